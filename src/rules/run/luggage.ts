@@ -35,7 +35,7 @@ export function returnLuggage() {
   if (save.packed.length === 0 && !save.fare) return;
   const saved = player().GetGameSaved() ?? player().GetOutdatedRun();
   const hasSavedRun = saved !== null;
-  if (hasSavedRun && player().isRunPending) return; // the run is saved on the server, but not on this device yet
+  if (hasSavedRun && player().isRunPending) return; // the device has yet to write the run: until then its luggage stays here
   if (save.packed.length > 0 && !hasSavedRun) save.safeBox = save.packed;
   const hasBegun = saved && isCheckpointBehind(NumConvert.Decode_Num(saved._day));
   if (!hasBegun) player().AddEnergy(save.fare);
