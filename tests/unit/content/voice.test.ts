@@ -109,6 +109,7 @@ const hintWords: [word: string, quality: string, by: number][] = [
   ["躺下", "Energy", -4],
   ["打喷嚏", "isSick", 1],
   ["发烧", "isSick", 2],
+  ["病会好些", "isSick", -1],
 ];
 
 test("the words of a hint match the effects of its answer", () => {
