@@ -14,7 +14,7 @@ import { StatKey } from "../../rules/words";
 /** Centre of the pictures of hats, which are all 660 x 556 px. */
 export const HAT_CENTRE = [330, 278] as const;
 /** Draws hats in front of everybody. */
-const HAT_DEPTH = 999;
+export const HAT_DEPTH = 999;
 /** Value of a hat choice and of `wantSkin` for no hat. */
 export const NO_HAT = "None";
 
