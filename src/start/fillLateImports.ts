@@ -25,7 +25,7 @@ export function fillLateImports() {
     PublisherTracker,
     GetUI: (name: never) => ModuleCenter.UIModule.GetUI(name),
     WxPlatform: { clue_token: "", ReportData() {} },
-    GuidanceUI: Guides,
+    Guides,
   } satisfies typeof lateImports);
   fillRegistries();
 }
