@@ -1,7 +1,8 @@
 /** Exports all helper functions that `Tools` offers. */
 export * from "./amounts";
+export * from "./clearSave";
 export * from "./gold";
-export * from "./host";
+export * from "./hostName";
 export * from "./lists";
 export * from "./playerName";
 export * from "./popups";

@@ -1,6 +1,3 @@
-/** Name of the host, and reset functions for testers. */
-import { engine } from "../../engine/Engine";
-import { MyGameConfig } from "../config/MyGameConfig";
 import { PlatformType } from "../config/PlatformType";
 
 /** Name of the host. Several checks may match; the last one counts. */
@@ -14,19 +11,4 @@ export function GetPlatformName(): string {
   if (nativeRuntime) name = PlatformType.IS_Ios ? PlatformType.IOS : PlatformType.ANDROID;
   if (window && document && location) name = PlatformType.H5;
   return name;
-}
-
-/**
- * Testers' reset on a web page: deletes all saved data and reloads the page, since the running game would save again.
- */
-export function GmClearSave() {
-  if (!MyGameConfig.IsGM) return;
-  engine.storage.clear();
-  PlatformType.globals.location?.reload();
-}
-/** Testers' reset on WeChat: deletes all saved data and restarts the mini-game. */
-export function GmClearSaveOnHost() {
-  if (!MyGameConfig.IsGM) return;
-  engine.storage.clear();
-  PlatformType.WX?.restartMiniProgram?.();
 }
