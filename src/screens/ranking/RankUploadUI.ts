@@ -21,7 +21,8 @@ const forbiddenCharacters = /[[\]《》]/;
 const NAME_ACCEPTED = 1;
 /** Time in which the suitcase moves to its place in the queue. */
 const QUEUE_ANIMATION_MS = 500;
-const [GUEST_SCALE, MAX_GUEST_HEIGHT] = [1.2, 240];
+const GUEST_SCALE = 1.2;
+const MAX_GUEST_HEIGHT = 240;
 
 export class RankUploadUI extends Screen<RankUploadUIComponent> {
   static override UIName = "RankUploadUI";
