@@ -15,7 +15,6 @@ import { DataHubModule } from "./report/DataHubModule";
 import { isFirstDay, placeBanners } from "./shared/placeBanners";
 import { loadSubPack } from "./subPack";
 
-/** Hosts with a screen recorder. */
 const RECORDING_HOSTS: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
 /** Seconds after which a recording is stopped, shortly before the hosts' own limit of 300. */
 const MAX_RECORDING_SECONDS = 290;

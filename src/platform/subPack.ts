@@ -8,7 +8,6 @@ const HOSTS_WITH_SUBPACKAGES = ["WECHAT", "QQ", "OPPO", "VIVO"];
 interface SubPackCallbacks {
   onDone(): void;
   onFail(): void;
-  /** In percent. */
   onProgress(percent: number): void;
 }
 

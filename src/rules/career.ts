@@ -9,7 +9,6 @@ import { runEffect } from "./language/effectClasses";
 import type { EventRecord } from "./state/records";
 import { AchieveTrigger, Call, EventId, StatKey } from "./words";
 
-/** Number of runs that have ended. */
 export const finishedRuns = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.GameOver));
 /** Number of runs whose result was shown. Facilities at home and guides depend on it. */
 export const countedRuns = () => player().GetData().passGameTimes;

@@ -59,7 +59,6 @@ export class TextField extends Widget {
     this.textColour = colour || DEFAULT_COLOUR;
     this.restyle({});
   }
-  /** Font size in px. */
   get letters() {
     return this.style.letters;
   }

@@ -3,7 +3,6 @@
  * setting that is missing there has the default value below. A service whose address is empty is never contacted.
  */
 
-/** Definition of one setting. */
 interface Setting<T> {
   defaultValue: T;
   /** Completes the error message "… must be". */

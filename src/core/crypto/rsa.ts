@@ -66,7 +66,6 @@ function readParts(der: Uint8Array) {
 
 const toNumber = (bytes: Uint8Array) => BigInt(`0x${bytesToHex(bytes)}`);
 const toBytes = (number: bigint, size: number) => hexToBytes(number.toString(16).padStart(size * 2, "0"));
-/** Length of a number in bytes. */
 const byteLengthOf = (number: bigint) => Math.ceil(number.toString(16).length / 2);
 
 function powerModulo(base: bigint, exponent: bigint, modulus: bigint) {

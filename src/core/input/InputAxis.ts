@@ -16,7 +16,6 @@ export class InputAxis {
   subKey = "";
   /** Change of the value per second. */
   changedSpeed = 10;
-  /** Current value. */
   nowValue = 0;
   /** Direction in which the value moves: -1, 0 or 1. */
   lastDownDir = 0;

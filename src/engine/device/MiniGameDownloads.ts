@@ -7,7 +7,6 @@ import { withTimeout } from "./timeouts";
 /** Time that the download of one file may take. */
 const FILE_TIMEOUT_MS = 60_000;
 
-/** The files that are stored on the device. */
 interface StoredFiles {
   folder: string;
   names: Set<string>;

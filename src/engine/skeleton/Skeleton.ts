@@ -40,7 +40,6 @@ export class Skeleton extends Node {
   /** Piece that the clip shows in each slot, before skins replace it; -1 for none. */
   private readonly clipPieces: Int16Array;
   private readonly shownPieces: Int16Array;
-  /** Opacity of each slot. */
   private readonly slotAlphas: Float64Array;
   /** Whether each slot's condition (`when` in its file) held at the last `updateConditions`. */
   private readonly conditionsMet: boolean[];
@@ -127,7 +126,6 @@ export class Skeleton extends Node {
     return node;
   }
 
-  /** Advances the animation by `ms`. */
   advance(ms: number) {
     if (this.paused) return;
     const seconds = (ms / 1000) * this.speed;

@@ -12,7 +12,6 @@ import { hostObject } from "../hostObject";
 import type { SystemInfo } from "../SystemInfo";
 import { type EventName, schemaOf, type Values } from "./eventSchemas";
 
-/** Hosts on which events are reported. */
 const REPORTING_HOSTS = ["WECHAT", "QQ", "ANDROID"];
 /** Version of the event format. */
 const FORMAT_VERSION = "1";

@@ -13,11 +13,9 @@ import { sendLines } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
 import { hostObject } from "../hostObject";
 
-/** Hosts on which errors are uploaded. */
 const UPLOADING_HOSTS = ["WECHAT", "H5", "TT", "OPPO", "ANDROID", "IOS", "KUAISHOU"];
 /** Wildcard in the filter's lists. */
 const WILDCARD = "*";
-/** Tag of uncaught errors. */
 const UNCAUGHT_TAG = "Uncaught";
 type Level = "Log" | "Warn" | "Error";
 const consoleMethods = { Log: "log", Warn: "warn", Error: "error" } as const;

@@ -18,7 +18,6 @@ import { Call, EventId, NextPage } from "../words";
 import { countGains } from "./dayText";
 import { effect } from "./effect";
 
-/** Colour of the ship's messages. */
 const SHIP_TEXT_COLOUR = "#2E5A8A";
 
 /**

@@ -19,7 +19,6 @@ interface PageRoom {
   closeRows?: number;
 }
 
-/** Half rows in a row. */
 const HALF_ROWS_PER_ROW = 2;
 /** Width of half a character beside a picture. */
 const HALF_CHARACTER_PX = 14;

@@ -24,7 +24,6 @@ export function levelUpText(row: ResearchRow, isNarrow = false) {
   return `${what}${gap}[size=${small}][color=#7a5a30]${from}[/color][/size] ${ARROW} [size=${large}][color=#2f6a12]${to}[/color][/size]`;
 }
 
-/** Price of finishing the work at once. */
 export const finishPriceText = (work: TimedWork) => (work.isFree ? "本次免费" : `x${work.price}`);
 
 interface ItemTile {

@@ -2,7 +2,6 @@
 import { tables } from "../../rules/data";
 
 const NAME_COLOUR = "#ab2f17";
-/** Characters that a line of an event holds. */
 const EVENT_CHARACTERS_PER_LINE = 22;
 
 const sentenceEnd = /([。？！][”』」]?)(?=[^”』」\n])/g;

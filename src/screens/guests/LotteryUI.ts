@@ -23,7 +23,6 @@ import { awardCards } from "../home/awardCards";
 import { drawsLeftText } from "./guestTexts";
 import { showHeroInfo } from "./HeroInfoUI";
 
-/** ms for which cards are shuffled, and for which an opened card is shown. */
 const [SHUFFLE_MS, OPEN_CARD_MS] = [1500, 1500];
 /** px: middle of an opened card, from the upper left corner of the machine. */
 const OPEN_CARD_PLACE = { x: 340, y: 556 };

@@ -11,7 +11,6 @@ export interface BagView {
   readonly m_MoreBtn: Button;
 }
 
-/** Rows by which one tap scrolls on. */
 const ROWS_PER_TAP = 3;
 
 export class ScrollingBag {

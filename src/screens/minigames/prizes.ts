@@ -20,7 +20,6 @@ export function prizesOf(eventId: string) {
 
 /** Time for the panel to open before the first item appears. */
 const FIRST_ITEM_MS = 300;
-/** Time from one item to the next. */
 const NEXT_ITEM_MS = 130;
 
 /** Lets the items of a list appear one after another, each with a sound. */

@@ -49,7 +49,6 @@ import { StorySubject } from "./StorySubject";
 import { TapReplies } from "./TapReplies";
 import { Weather } from "./Weather";
 
-/** The largest skeleton of the camp. */
 const LARGEST_SKELETON = "Beach";
 /** Small skeletons that have to be loaded already when the player taps an answer. */
 const preloadedSkeletons = ["Answer", "AnswerLabel", "LimelightCone", "LimelightPool", "LimelightLamp"];

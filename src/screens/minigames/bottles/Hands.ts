@@ -27,7 +27,6 @@ const FOLLOW_RATE = 26;
 const DEGREES_PER_RADIAN = 180 / Math.PI;
 
 export class Hands {
-  /** Current position of each hand. */
   private readonly positions = shoulders.map(([x, y]) => ({ x, y: y + 20 }));
 
   constructor(private readonly shells: MiniGameBottleCom["m_shells"]) {}

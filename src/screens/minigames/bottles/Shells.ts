@@ -35,7 +35,6 @@ export class Shells {
   private time = 0;
   private finishedSwaps = 0;
   private startedSwaps = 0;
-  /** Duration of one swap. */
   private readonly swapSeconds: number;
   /** Time from the start of one swap to that of the next. */
   private readonly swapPeriodSeconds: number;

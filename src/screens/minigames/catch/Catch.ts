@@ -82,7 +82,6 @@ export class Catch {
   /** The number of won items while it is counted up. */
   nowShowResultScore = 0;
   private time = 0;
-  /** Time of the next drop. */
   private nextDropTime = 0;
 
   constructor(

@@ -4,7 +4,6 @@ import { PveFighter } from "./PveFight";
 
 /** Values of every survivor, before his own strength and health are added. */
 const [BASE_ATTACK, BASE_HEALTH, BASE_SPEED] = [10, 100, 3];
-/** Percent that each level adds to the attack. */
 const ATTACK_PERCENT_PER_LEVEL = 52;
 /** Percent that each point of illness takes from the attack. */
 const ATTACK_PERCENT_PER_ILLNESS = 5;

@@ -19,7 +19,6 @@ export class Mouse extends MouseData {
 export interface Room {
   width: number;
   height: number;
-  /** Size of a mouse. */
   mouse: readonly [width: number, height: number];
 }
 export interface MouseSettings {
