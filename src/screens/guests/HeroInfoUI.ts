@@ -11,8 +11,8 @@ import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { descriptionOf, drawsLeftText, quoteOf, weaknessOf } from "./guestTexts";
 
 const rarities = ["普通", "高级", "稀有", "传奇", "史诗"];
-/** Scale of the guest, and the px that he may be high. */
-const [GUEST_SCALE, MAX_GUEST_HEIGHT] = [1.92, 440];
+const GUEST_SCALE = 1.92;
+const MAX_GUEST_HEIGHT = 440;
 
 /** Opens the ticket of a guest above the current screen. */
 export function showHeroInfo(hero: string) {

@@ -23,7 +23,8 @@ import { awardCards } from "../home/awardCards";
 import { drawsLeftText } from "./guestTexts";
 import { showHeroInfo } from "./HeroInfoUI";
 
-const [SHUFFLE_MS, OPEN_CARD_MS] = [1500, 1500];
+const SHUFFLE_MS = 1500;
+const OPEN_CARD_MS = 1500;
 /** px: middle of an opened card, from the upper left corner of the machine. */
 const OPEN_CARD_PLACE = { x: 340, y: 556 };
 

@@ -1,6 +1,9 @@
 /** Lightning in the catching game: a warning at a place, then a strike that stuns the player there. */
 
-const [WARNING_SECONDS, STRIKE_SECONDS, FADING_SECONDS, STUN_SECONDS] = [1.5, 0.2, 1, 3];
+const WARNING_SECONDS = 1.5;
+const STRIKE_SECONDS = 0.2;
+const FADING_SECONDS = 1;
+const STUN_SECONDS = 3;
 /** Time from one warning to the next. */
 const [lightningMinIntervalSec, lightningMaxIntervalSec] = [2.5, 4.5];
 /** px. */
