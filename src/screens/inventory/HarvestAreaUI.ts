@@ -86,11 +86,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
 
   protected override frame(view: HarvestAreaUIComponent) {
-    const { m_QuickTransferBtn: transferButton } = view;
-    const hadItems = !transferButton.greyed;
     super.frame(view);
-    // The player has stored the items one by one: the guide must not wait for a button that does nothing now.
-    if (hadItems && transferButton.greyed && !Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     const { m_TempAddWareSlotBtn: expandButton } = view;
     expandButton.visible = this.canExpand;
     if (!expandButton.greyed) {
@@ -102,8 +98,10 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.hints?.Update();
   }
 
-  protected override putAllAway() {
+  protected override leadOn() {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
+  }
+  protected override putAllAway() {
     this.hints?.pointAtTransfer(false);
     super.putAllAway();
     GameLog.Log("全部收好", this.transfer?.isBagEmpty);

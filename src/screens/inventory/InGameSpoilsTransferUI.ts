@@ -62,10 +62,9 @@ export class InGameSpoilsTransferUI extends TransferScreen<InGameSpoilsTransferU
     return this.transfer?.store.GetItemIDList().length === 0;
   }
 
-  protected override putAllAway() {
+  protected override leadOn() {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     if (!Guides.Guidance_YiJianZhuangYiSpoils) Guides.YiJianZhuangYiSpoilsStep = 1;
-    super.putAllAway();
   }
   protected override onNoRoom() {
     GameHelper.ShowTip("战利品箱放不下了，挑重要的留下。");

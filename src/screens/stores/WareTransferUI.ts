@@ -43,12 +43,11 @@ export class WareTransferUI extends TransferScreen<WareTransferUIComponent, Spoi
     for (const { m_finger } of [view.m_QuickTransferBtn, view.m_SaveBtn]) m_finger.visible = false;
   }
 
-  protected override putAllAway() {
+  protected override leadOn() {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
     if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 3;
     if (!Guides.Guidance_UseWorkbench && Guides.UseWorkbenchStep === 7) Guides.UseWorkbenchStep = 8;
     if (isSecondTask()) Guides.ReivceTaskReward2Step = 3;
-    super.putAllAway();
   }
   protected override onNoRoom() {
     GameHelper.ShowTip("战利品箱放不下了，先腾点地方。");
