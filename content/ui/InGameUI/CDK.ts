@@ -19,7 +19,7 @@ export const CDKUIComponent = component(
         ...plain(46, "#4a2508"),
         align: "left",
         lines: "one",
-        most: 30,
+        maxLength: 30,
         turn: -4,
       }),
       m_surf: loader([52, 252, 616, 372], { url: picture("CodeSurf"), touchable: false }),

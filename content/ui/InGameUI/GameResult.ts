@@ -148,7 +148,7 @@ const DaysCom = component(
     }),
     m_count: title("", [-58, -46, 300, 260], 240, {
       colour: "#ffcf3f",
-      edge: [34, INK],
+      outline: [34, INK],
       align: "right",
       pivot: [1, 0.5],
       scaleX: 0.4,

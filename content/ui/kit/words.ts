@@ -6,9 +6,9 @@ import { type At, rich, text } from "../author";
 /** White letters with a dark edge, for buttons, ribbons and texts on pictures. */
 export const white = (size: number): Look => ({
   font: "Title",
-  letters: size,
+  fontSize: size,
   colour: "#ffffff",
-  edge: [size * 0.2, INK],
+  outline: [size * 0.2, INK],
   align: "center",
   valign: "middle",
   lines: "shrink",
@@ -16,7 +16,7 @@ export const white = (size: number): Look => ({
 /** Title letters in one colour, for names and numbers on paper. */
 export const plain = (size: number, colour = "#5a3417"): Look => ({
   font: "Title",
-  letters: size,
+  fontSize: size,
   colour,
   align: "center",
   valign: "middle",
@@ -25,7 +25,7 @@ export const plain = (size: number, colour = "#5a3417"): Look => ({
 /** Letters for whole sentences. */
 export const bodyText = (size = 28, colour = "#4a2f1c"): Look => ({
   font: "Text",
-  letters: size,
+  fontSize: size,
   colour,
   lines: "wrap",
 });
