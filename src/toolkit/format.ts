@@ -95,8 +95,8 @@ export interface Look {
   pivot?: [x: number, y: number];
   scaleX?: number;
   scaleY?: number;
-  /** Rotation in degrees, clockwise. */
-  turn?: number;
+  /** In degrees, clockwise. */
+  rotation?: number;
   alpha?: number;
   grey?: boolean;
   touchable?: boolean;
@@ -169,7 +169,7 @@ export interface TrackFile {
     | "place"
     | "scaleX"
     | "scaleY"
-    | "turn"
+    | "rotation"
     | "alpha"
     | "width"
     | "height"

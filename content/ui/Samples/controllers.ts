@@ -21,7 +21,7 @@ export const SampleControllers = sample("SampleControllers", "控制器", "#e0a4
   m_lookName: caption("样子", 2),
   m_look: byDay(
     picture("coconut", at(2, 84)),
-    { turn: 90, alpha: 0.5 },
+    { rotation: 90, alpha: 0.5 },
     { grey: true, scaleX: 1.3, scaleY: 1.3 },
   ),
   m_colourName: caption("颜色", 3),

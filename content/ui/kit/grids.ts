@@ -60,7 +60,7 @@ function seam(w: number, h: number) {
     for (let i = 0; i < count; i++) {
       const [x, y] = at(24 + (i * length) / count);
       members[`m_seam${Object.keys(members).length}`] = picture("stitches", [x, y, length / count, 6], {
-        turn,
+        rotation: turn,
         pivot: [0, 0],
       });
     }
