@@ -39,7 +39,7 @@ export async function writePreloadList(folder: string) {
     home: [writePacket("first.zip", smallFiles), ...home.filter(isPicture), ...home.filter(isFont)],
     next: { url: writePacket("next.zip", files), files },
   };
-  writeVersions(folder);
+  await writeVersions(folder);
   writeFileSync(`${folder}/first.json`, JSON.stringify(preloadList));
   inlineInPage(folder, ["version.json", "first.json"]);
   return { good: true, output: "" };
