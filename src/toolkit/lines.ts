@@ -1,4 +1,5 @@
 /** Breaks texts with small pictures into lines: Chinese after any letter, Latin between words. */
+import type { Look } from "./format";
 import { type LetterStyle, widthOf } from "./letters";
 
 /** A part of a text in one style. */
@@ -8,13 +9,7 @@ export interface TextPiece {
   style: LetterStyle;
 }
 /** A small picture within a text. */
-export interface PicturePiece {
-  url: string;
-  width: number;
-  height: number;
-  /** Degrees. */
-  turn: number;
-}
+export type PicturePiece = Required<Pick<Look, "url" | "width" | "height" | "rotation">>;
 export type Piece = TextPiece | PicturePiece;
 
 export interface Line {

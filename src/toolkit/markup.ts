@@ -68,7 +68,7 @@ function picture(attributes: string, size: number): PicturePiece {
     url: /^(?:ui|https?):|^[^:]*$/.test(url) ? url : "",
     width: Number.parseFloat(width) || size,
     height: Number.parseFloat(height) || size,
-    turn: Number.parseFloat(/rotate\((.+?)deg/.exec(transform)?.[1] ?? "") || 0,
+    rotation: Number.parseFloat(/rotate\((.+?)deg/.exec(transform)?.[1] ?? "") || 0,
   };
 }
 
