@@ -150,7 +150,7 @@ function lineOf(atoms: Atom[], start: number): Line {
   for (const { piece, text, width } of atoms) {
     if (text === "\n" && atoms.length > 1) continue; // the line may consist of a picture that is lower than letters
     if ("url" in piece) line.height = Math.max(line.height, piece.height);
-    else line.letterHeight = Math.max(line.letterHeight, piece.style.size);
+    else line.letterHeight = Math.max(line.letterHeight, piece.style.fontSize);
     line.height = Math.max(line.height, line.letterHeight);
     if (text === "\n") continue;
     const last = line.parts[line.parts.length - 1];
