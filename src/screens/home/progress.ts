@@ -17,7 +17,7 @@ import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { noticeIds } from "../../ui/helper/notices";
 import { layOutButtons } from "./buttonLayout";
-import { type HomeButtonName, homeButtons, ShowGiftUI } from "./homeButtons";
+import { type HomeButtonName, ShowGiftUI } from "./homeButtons";
 import { hasEndless, hasGiftCodes, hasRanking } from "./hostFeatures";
 import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./redDots";
 import { hasRedPackets } from "./redPackets";
@@ -58,8 +58,6 @@ const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 export function initHome(view: View) {
   if (finishedRuns() > 0) engine.storage.requestPersistence?.(); // from the first run on there is progress to lose
   if (hasNewIsland()) queuePopup("SceneNewUI", announceIsland);
-  for (const button of Object.keys(homeButtons) as HomeButtonName[])
-    if (view[button].visible) show(view, button);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
 
   const isAnnounced =
