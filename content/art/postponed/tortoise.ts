@@ -3,7 +3,9 @@ import { eyes } from "../offSeason/eyes";
 import { at, box, circle, down, INK, join, line, type Parts, path, rect, shade, shape } from "../shapes";
 import { word } from "../text";
 
-const [SKIN, EDGE] = ["#a9c46c", 7];
+const SKIN = "#a9c46c";
+/** Width of the dark lines. */
+const EDGE = 7;
 const solid = (d: string, fill: string, ...details: Parts[]) => shape(d, fill, join(details), EDGE);
 
 /** Letter on its back, with its middle at 0, 0. */

@@ -29,8 +29,10 @@ import {
 } from "../kit";
 import { putAside } from "./aboard";
 
-/** Left margin of a page, and width of its text, in px. */
-const [MARGIN, TEXT_WIDTH] = [48, 572];
+/** Left margin of a page. */
+const MARGIN = 48;
+/** Width of the text on a page. */
+const TEXT_WIDTH = 572;
 
 // ---------- page that counts the points towards the next supply pack ----------
 
