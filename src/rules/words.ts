@@ -213,6 +213,8 @@ export const RunKey = {
   Fire: "Fire",
   /** "Dusk" or "Night"; any other value is day. */
   Hour: "Hour",
+  /** 1 on the day after a death. */
+  Mourning: "Mourning",
   /** "Snow" changes the items in mini-games. */
   Theme: "Theme",
   /** The next day on which a rescue ship is expected. */
