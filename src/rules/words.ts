@@ -340,6 +340,8 @@ export const RunKey = {
   Space_FlySpeed_Base: "Space_FlySpeed_Base",
   Space_FlySpeed: "Space_FlySpeed",
   Space_RemainFlyDays: "Space_RemainFlyDays",
+  /** The remaining days as a whole number in Chinese, computed when it is read. */
+  FlyDays: "FlyDays",
   Space_HasPassPlanets: "Space_HasPassPlanets",
   Space_NextPlanet: "Space_NextPlanet",
   Space_NextPlanetFlyDays: "Space_NextPlanetFlyDays",

@@ -1,10 +1,11 @@
 /** Damaged parts of the spaceship. Its hit points are the number of intact parts. */
 import { GameLog } from "../../core/log/GameLog";
-import { Text_F1F2, Text_Number } from "../../core/toolbox/text";
 import { SpCondition } from "../conditions/SpCondition";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { backUpCount } from "../run/dayRollback";
 import { pickRandom, theRun } from "../run/now";
+import { fillIn } from "../text/placeholders";
+import { ruleValues } from "../text/values";
 import { textOf } from "../text/variants";
 import { Call, RunKey } from "../words";
 
@@ -23,19 +24,18 @@ function storeDamagedParts(parts: ShipPart[]) {
   theRun().main.sp[RunKey.Space_Ship_DamagedParts] = parts;
 }
 
-const numberOf = (key: string) => Number(SpCondition.GetValue(key));
-
 /**
- * Today's message of the ship about a part or the journey, in which [F1] is the number of days to Earth. The variant is
- * drawn once, so that diary and screen show the same text.
+ * Today's message of the ship about a part or the journey. The variant is drawn once, so that diary and screen show the
+ * same text.
  */
 export function shipTextOf(part: ShipPart | "Main") {
   const { sp } = theRun().main;
   const key = RunKey.Space_ShipInfo_ + part;
-  const days = Math.ceil(numberOf(RunKey.Space_RemainFlyDays));
-  if (sp[key]) sp[key] = Text_F1F2(textOf(String(sp[key])), Text_Number(days));
+  if (sp[key]) sp[key] = fillIn(textOf(String(sp[key])), ruleValues);
   return String(sp[key] || "");
 }
+
+const numberOf = (key: string) => Number(SpCondition.GetValue(key));
 
 /** `source` is the uuid of the event that causes the change; -1 for none. */
 export class ShipParts {

@@ -206,7 +206,7 @@ describe("the diary of a new day", () => {
 
   test("in space, also tells the condition of the ship", () => {
     Object.assign(run.main.sp, {
-      Space_ShipInfo_Main: "还有[F1]天",
+      Space_ShipInfo_Main: "还有${Sp(FlyDays)}天",
       Space_ShipInfo_Tail: "漏了",
       Space_RemainFlyDays: 20.5,
     });
