@@ -48,9 +48,12 @@ interface Hand {
 }
 type Layout = Teacher & Bubble & Hand;
 
-/** The teacher's pictures below and above the mark: size, nib of her pen, and middle of the top of her head. */
-const below = { width: 384, height: 456, nib: { x: 11, y: 47 }, head: { x: 226, y: 9 } };
-const above = { width: 432, height: 500, nib: { x: 7, y: 491 }, head: { x: 274, y: 9 } };
+/**
+ * The teacher's pictures below and above the mark: size, nib of her pen, middle of the top of her head, and top of a speech bubble
+ * beside her, which leaves the pen free.
+ */
+const below = { width: 384, height: 456, nib: { x: 11, y: 47 }, head: { x: 226, y: 9 }, aside: 280 };
+const above = { width: 432, height: 500, nib: { x: 7, y: 491 }, head: { x: 274, y: 9 }, aside: 90 };
 /** The teacher without her pen, from the top of her head. */
 const BODY = { width: 220, height: 425 };
 /** The hand when it points up or down, and when it is turned to the side. */
@@ -63,8 +66,6 @@ const TOP_MARGIN = 128;
 const MIN_HEAD_Y = 60;
 /** px from the teacher's head up to the speech bubble; the bubble's tip is between them. */
 const BUBBLE_GAP = 40;
-/** px from the top of the teacher's head down to a speech bubble beside her: at her mouth, or below the hand. */
-const ASIDE_OFFSETS = [80, 270];
 /** px from the mark and from the pen to the finger. */
 const MARK_TO_FINGER = 34;
 const PEN_TO_FINGER = 66;
@@ -153,13 +154,13 @@ function teachers({ mark, words, screen, about }: Task): Teacher[] {
 }
 
 /** The speech bubble above the teacher's head, and beside her. */
-function bubbles({ isMirrored, head }: Teacher, { words, screen }: Task): Bubble[] {
+function bubbles({ isAbove, isMirrored, teacher, head }: Teacher, { words, screen }: Task): Bubble[] {
   const [min, max] = [SIDE_MARGIN, screen.width - SIDE_MARGIN - words.width];
   const centred = clamp(head.x - words.width / 2, min, max);
-  const aside = isMirrored ? max : min;
+  const aside = teacher.y + (isAbove ? above : below).aside;
   return [
     { isAside: false, words: { left: centred, top: head.y - BUBBLE_GAP - words.height, ...words } },
-    ...ASIDE_OFFSETS.map((y) => ({ isAside: true, words: { left: aside, top: head.y + y, ...words } })),
+    { isAside: true, words: { left: isMirrored ? max : min, top: aside, ...words } },
   ];
 }
 
