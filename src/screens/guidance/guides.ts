@@ -263,6 +263,12 @@ export const guides: readonly GuideRow[] = [
         "SpaceSynthesisSelectUI",
         ({ m_EquipmentSeletList }) => m_EquipmentSeletList.itemAt(0)?.m_SureBtn,
         "点制作，这次不收零件。",
+        {
+          about: () =>
+            findWidget("SpaceSynthesisSelectUI", ({ m_EquipmentSeletList }) =>
+              m_EquipmentSeletList.itemAt(0),
+            ),
+        },
       ),
       END,
     ],

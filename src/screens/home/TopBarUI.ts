@@ -14,6 +14,7 @@ import { energyRegen } from "../../rules/camp/energyRegen";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName } from "../../start/screens";
+import { Packages } from "../../toolkit/Packages";
 import { root } from "../../toolkit/Root";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { TopBarUIComponent, type UnlockTipCom } from "../../ui/bindings/InGameUI";
@@ -175,8 +176,12 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
       : 0;
     for (const part of [sign, words]) part.y += messageOffset - this.messageOffset;
     this.screensAtMessage = null;
+    view.m_messageAni.speed = 0; // until its pictures are there, which may still be loading in the first seconds of a session
     view.m_messageAni.play(1, () => {
       this.screensAtMessage = null;
+    });
+    Packages.preloadFor("ui://InGameUI/TopBarUI", icon ? [icon] : [], () => {
+      view.m_messageAni.speed = 1;
     });
   }
   /** Hides the last message as soon as another screen opens, which would cover what the message is about. */
