@@ -10,6 +10,7 @@ import type { EventRow } from "../../../src/data/tables/rows";
 const asRead = (text: string) =>
   text
     .replace(/^\[only [^\]]+\]/, "")
+    .replace(/\[\/?b\]/g, "")
     .replace(/\[Sp\(\w+\)\]/g, "体验官")
     .replace(/\[Back_\$\{[^}]*\}\]/g, "后天晚上")
     .replace(/\$\{[^}]*\}/g, "十四")
