@@ -225,6 +225,18 @@ const farewells = HeroData.map(({ ID }) => {
     },
     outcome(
       withPlainLines(
+        [`雾里多走一天，${name}${back}回。`],
+        [
+          `${name}走进了雾里，又出来问路。多走一天，${back}回。`,
+          `${name}出门了，雾送了一程，送错了。多走一天，${back}回。`,
+          `${name}在雾里绕了个弯，又绕了回去。多走一天，${back}回。`,
+        ],
+      ).join("[or]"),
+      "",
+      { if: `Sp(Weather_Next=Fog)&&ManBag(${ID},Compass=0)` as string },
+    ),
+    outcome(
+      withPlainLines(
         [`${name}出门了，${back}回。`],
         [
           `${name}天一亮就出了门，说${back}回。`,
@@ -250,6 +262,7 @@ const farewells = HeroData.map(({ ID }) => {
         ],
       ).join("[or]"),
       "",
+      { if: `Sp(Weather_Next!=Fog)||ManBag(${ID},Compass>0)` as string },
     ),
   );
 });
