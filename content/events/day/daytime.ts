@@ -100,13 +100,13 @@ const passingShips = [
       "朝天打一发",
       "我们打了一发信号弹。船停下来，递过来一桶水，请大家先喝，再签字。",
       "Bag(SignalGun-1);Man(InDoor_All,WaterLevel+4);Bag(Water+2)",
-      { if: "Bag(SignalGun>0)", hint: "只有一发，喝个饱，两瓶水", tone: "good" },
+      { if: "Bag(SignalGun>0)", hint: "只有一发，够喝一天，两瓶水", tone: "good" },
     ),
     answer(
       "放开业礼炮",
       "我们放了开业礼炮。船以为赶上了开业，送来一桶水，算贺礼。",
       "Bag(Boom-1);Man(InDoor_All,WaterLevel+4);Bag(Water+2)",
-      { if: "Bag(Boom>0)", hint: "只响一次，喝个饱，两瓶水", tone: "good" },
+      { if: "Bag(Boom>0)", hint: "只响一次，够喝一天，两瓶水", tone: "good" },
     ),
     answer("让它过去", "船过去了，鸣了一声笛。我们也挥了手，两边都很有礼貌。", "Man(InDoor_All,Energy+1)", {
       icon: "Wait",
