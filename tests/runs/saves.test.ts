@@ -238,7 +238,7 @@ test.each([
 
 test("a run that is closed and continued every morning doesn't change", () => {
   const faults: unknown[] = [];
-  GameLog.logListeners.AddCallBack(faults, (...line: unknown[]) => faults.push(line));
+  GameLog.logListeners.AddCallBack(faults, (...line) => faults.push(line));
   let mornings = 0;
   for (let seed = 1; seed <= 100; seed++) {
     startPlayer({ savesRuns: true });

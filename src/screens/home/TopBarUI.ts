@@ -7,7 +7,7 @@ import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
-import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { type GameUIEvent, GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import type { UnlockTip } from "../../core/vocabulary/notices";
 import { engine } from "../../engine/Engine";
 import { energyRegen } from "../../rules/camp/energyRegen";
@@ -191,8 +191,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
 
   // ---------- tips about unlocked things ----------
 
-  OnUnlockEvent(event: string, id: string) {
-    const tip = unlockTips[event]?.(id);
+  OnUnlockEvent(...[event, id]: GameUIEvent) {
+    const tip = unlockTips[event]?.(`${id}`);
     if (!tip) return;
     console.log(event, id);
     this.unlockTipList.push(tip);
