@@ -246,7 +246,7 @@ const boar = [
     answer("把门顶住", "", "Man(Energy-1);PriorAddEvent(OutSide_PVE_Boar)", { icon: "EMK", hint: fightHint }),
     answer("替它关好水", "[Char1]替野猪关了水，递上肥皂。它请[He]用了另一个水龙头。", "Man(WaterLevel+4)", {
       icon: "Rain",
-      hint: "喝个饱",
+      hint: "够喝一天",
     }),
     answer(
       "从窗户出去",
