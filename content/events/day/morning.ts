@@ -31,12 +31,6 @@ const needs = [
     does: "DailyConsume();Man(Energy+${Man(RecoveryEnergyDay)});Man(ThirstInfo=);Man(HungerInfo=);Man(ColdInfo=);Man(HotInfo=);Man(HpInfo=);Man(TiredInfo=);Man(extraInfo1=)",
     everywhere: true,
   }),
-  // Remembers the morning's levels, so that the evening can tell who has eaten or drunk since.
-  dailyForEach("Status_Morning", {
-    if: "Man(isDead=0)",
-    does: "ManSp(Sips=${Man(WaterLevel)});ManSp(Bites=${Man(FullLevel)})",
-    everywhere: true,
-  }),
   // People with a strong spirit lose less mood per day.
   dailyForEach("Status_Spirit", {
     if: "Sp(Day>1)&&Man(isDead=0,SPI>=8)",

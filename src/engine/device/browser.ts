@@ -36,20 +36,30 @@ const readFile = async (url: string) => {
     : download(url, () => fetchFile(url));
 };
 
+/**
+ * Files whose last download stalled. The browser's cache lets a request wait for an earlier one of the same file, such as the
+ * page's own for its picture. If that one hangs, only a request that ignores the cache can succeed.
+ */
+const stalled = new Set<string>();
+
 /** Returns the file, or the HTTP status if the server has replied with an error. */
 async function fetchFile(url: string): Promise<Uint8Array | number> {
   const abortController = new AbortController();
   let timer = 0;
   const restartTimeout = () => {
     clearTimeout(timer);
-    timer = window.setTimeout(() => abortController.abort(), STALL_TIMEOUT_MS);
+    timer = window.setTimeout(() => {
+      stalled.add(url);
+      abortController.abort();
+    }, STALL_TIMEOUT_MS);
   };
   try {
     restartTimeout();
     // A file whose url has its version never changes. For others the server is asked, or old pictures could meet new code.
     const isVersioned = url.includes("?v=");
     const request = (cache: RequestCache) => fetch(url, { cache, signal: abortController.signal });
-    let reply = await request(isVersioned ? "force-cache" : "no-cache");
+    const usualCache = isVersioned ? "force-cache" : "no-cache";
+    let reply = await request(stalled.delete(url) ? "reload" : usualCache);
     // The cache also keeps an error, or a login page that some network has sent instead of the file: then load it anew.
     const isFile = reply.ok && !reply.headers.get("Content-Type")?.startsWith("text/html");
     if (isVersioned && !isFile) reply = await request("reload");

@@ -156,6 +156,24 @@ test("files of every kind are loaded, and a broken one is reported", async () =>
   });
 });
 
+test("a download that stalled ignores the cache next time, where an older request of the file may hang", async () => {
+  const caches = await page.evaluate(async () => {
+    const { fetch, setTimeout } = window;
+    const caches: (RequestCache | undefined)[] = [];
+    window.fetch = (url, options) => {
+      caches.push(options?.cache);
+      window.setTimeout = setTimeout;
+      if (caches.length > 1) return fetch(url, options);
+      return new Promise((_, fail) => options?.signal?.addEventListener("abort", fail));
+    };
+    window.setTimeout = ((run: () => void) => setTimeout(run)) as typeof setTimeout; // the first request's time is up at once
+    for (let visit = 0; visit < 2; visit++) await window.page.engine.device.readFile("table.json?v=1");
+    window.fetch = fetch;
+    return caches;
+  });
+  expect(caches).toEqual(["force-cache", "reload", "force-cache"]);
+});
+
 test.each([
   { width: 720, height: 1280, stage: [720, 1280], tap: [150, 250] },
   { width: 390, height: 844, stage: [720, 1558], tap: [81.25, 135.5] },

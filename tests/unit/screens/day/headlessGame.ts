@@ -49,6 +49,7 @@ export async function startGame() {
   await start(device, {} as never, async () => {});
   await until("home", () => ui("CoverUI").isShown);
   await until("the pictures of all screens", () => Packages.isComplete);
+  await until("the stories", () => tables().missingEventFiles.length === 0);
 }
 
 /** Closes the page, and opens it again. */
