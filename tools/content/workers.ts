@@ -2,7 +2,7 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { once } from "node:events";
 import { availableParallelism } from "node:os";
-import { setTimeout as sleep } from "node:timers/promises";
+import { setImmediate, setTimeout as sleep } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
 import { explainFault } from "./faults";
 import { configureFonts } from "./fonts";
@@ -60,6 +60,7 @@ export async function runJobs(jobs: Job[], start: number, onDone: OnDone) {
     const job = queue.shift();
     if (!job) return endStartingWorkers();
     onDone(job, await tryJob(job, start));
+    await setImmediate(); // many jobs never wait for anything, and a worker that is ready would not be heard
   }
   await workersDone;
 }

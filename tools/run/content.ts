@@ -1,10 +1,15 @@
 /** Builds and checks the content, for all commands that need it. */
+import { removePublished } from "../content/publish";
+import { wasBuilt } from "../content/stamp";
 import { explainOutput, type Result, runTool, UserError, withLock } from "./basics.mjs";
 import { runBundled } from "./runBundled";
 
 /** If the build fails, the output holds its error messages: the file, the place and the way out. */
 export const buildContent = ({ show = false } = {}) =>
-  withLock("building the content", () => runScript("tools/content/build.ts", show));
+  withLock("building the content", () => {
+    if (!wasBuilt()) removePublished();
+    return runScript("tools/content/build.ts", show);
+  });
 
 /** Builds the content, and throws a UserError if that fails. */
 export async function ensureContent() {

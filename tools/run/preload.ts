@@ -41,7 +41,7 @@ export async function writePreloadList(folder: string) {
     home: [writePacket("first.zip", smallFiles).url, ...home.filter(isPicture), ...home.filter(isFont)],
     later: [writePacket("next.zip", next), writePacket("stories.zip", ResPath.Events)],
   };
-  writeVersions(folder);
+  await writeVersions(folder);
   writeFileSync(`${folder}/first.json`, JSON.stringify(preloadList));
   inlineInPage(folder, ["version.json", "first.json"]);
   return { good: true, output: "" };

@@ -199,7 +199,7 @@ test("a file of a release is requested by its version, and once more if the cach
     return kept ? strToU8("{}") : readFileSync(join(folder, url.replace(/\?.*/, "")));
   };
   device.now = () => 7;
-  loader.source.versions = versionsOf(folder);
+  loader.source.versions = await versionsOf(folder);
   expect(loader.source.versions["table.json"]).toMatch(/^[\da-f]{8}$/);
   const address = `table.json?v=${loader.source.versions["table.json"]}`;
   await load(["table.json", "late.json"]);
