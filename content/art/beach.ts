@@ -6,12 +6,11 @@
 import { hut } from "./hut";
 import { barrel, starfish } from "./island";
 import { FIRELIGHT, lightByHour, stars, type Tint } from "./light";
-import { BACKDROP, cloud, palmTrunk } from "./scenery";
+import { BACKDROP, cloud, lowerShore, palmTrunk } from "./scenery";
 import {
   at,
   circle,
   clipped,
-  darker,
   down,
   ellipse,
   join,
@@ -100,7 +99,7 @@ export const looks: Record<Hour, Look> = {
 
 export const { lit, shade: shadeOf } = lightByHour(looks);
 
-const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
+const { left: LEFT, top: TOP, width: WIDTH } = BACKDROP;
 
 /** The whole picture of the beach without its moving parts. */
 export const backdrop = (hour: Hour | CloudySky) => {
@@ -213,15 +212,7 @@ const shore = ({ foam, wet, sand, dunes }: Look) => [
   path(`${along(0)}V640H-20Z`, withOpacity(foam, 0.9)),
   path(`${along(FOAM)}V660H-20Z`, wet),
   path("M-20 592L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 560V1280H-20Z", down(...sand)),
-  rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(sand[sand.length - 1], darker(sand[sand.length - 1], 0.1))),
-  path(
-    `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    withOpacity(dunes[0], 0.55),
-  ),
-  path(
-    `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    withOpacity(dunes[1], 0.6),
-  ),
+  lowerShore(sand, withOpacity(dunes[0], 0.55), withOpacity(dunes[1], 0.6)),
 ];
 
 /** The wave at the shore: a strip of sea and its foam, as it lies in the whole picture. */

@@ -10,7 +10,7 @@ export type Area = (typeof areas)[number];
 interface Spot {
   /** Point where it stands on the island. */
   foot: Place;
-  /** Its drawing: foot at 0, 0, about 130 wide. */
+  /** The drawing: foot at 0, 0, about 130 wide. */
   look: Parts;
   /** Another place that the way leads past. */
   after?: Area;

@@ -3,7 +3,23 @@
  * near ones have a dark edge; that alone makes the depth.
  */
 import { shadow } from "./light";
-import { at, cel, circle, clipped, ellipse, group, join, line, path, shade, shape, shine } from "./shapes";
+import {
+  at,
+  cel,
+  circle,
+  clipped,
+  darker,
+  down,
+  ellipse,
+  group,
+  join,
+  line,
+  path,
+  rect,
+  shade,
+  shape,
+  shine,
+} from "./shapes";
 
 /**
  * Part of a place that is rendered: the design's 720 x 1280 in the middle, and a margin for tall phones and camera
@@ -12,6 +28,17 @@ import { at, cel, circle, clipped, ellipse, group, join, line, path, shade, shap
 export const BACKDROP = { left: -20, top: -200, width: 760, height: 1680, bottom: 1480 };
 /** Part that is rendered of a room, or of another place that stands on the lower edge: its margin is above it. */
 export const ROOM = { left: -20, top: -420, width: 760, height: 1700 };
+
+/** The foreground of a beach: two long dunes, and below the design the last of the ground's colours. */
+export const lowerShore = (ground: readonly string[], farDune: string, nearDune: string) => {
+  const { left, width, bottom } = BACKDROP;
+  const lowest = ground[ground.length - 1];
+  return [
+    rect(left, 1278, width, bottom - 1278, 0, down(lowest, darker(lowest, 0.1))),
+    path(`M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${bottom}H-20Z`, farDune),
+    path(`M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${bottom}H-20Z`, nearDune),
+  ];
+};
 
 /** Light and shaded colour of a leaf. */
 export type Green = [colour: string, dark: string];

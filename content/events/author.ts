@@ -27,7 +27,7 @@ export interface Event {
 // ---------- answers ----------
 
 /** Colours in which the diary writes an outcome. */
-const colours = { good: "#2E6B30", bad: "#A33A22", plain: "#4A2F1D" } as const;
+export const colours = { good: "#2E6B30", bad: "#A33A22", plain: "#4A2F1D" } as const;
 type Tone = keyof typeof colours;
 
 interface Outcome {

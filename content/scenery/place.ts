@@ -41,7 +41,7 @@ export interface Thing<Hour extends string = string> {
   only?: Hour[];
   /** Rule condition under which it is shown; write it with `shownWhile`. */
   when?: string;
-  /** Its picture is light, and is added to what lies behind it. */
+  /** The picture is light, and is added to what lies behind it. */
   light?: true;
   /** Numbers are constant; animated values repeat, each with its own period. */
   moves?: Moves;

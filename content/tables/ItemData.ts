@@ -193,7 +193,7 @@ const things = [
   material("Toumingjiao", "透明胶", "1x1", 1, {}, ["camp", "forest"], "半座岛靠它站着。"),
   material("Battery", "电池", "1x1", 2, {}, ["forest", "luggage"], "还剩一点脾气。收音机和家里都缺。"),
   material("GoldOre", "金矿石", "1x1", 4, {}, ["jungle", "forest"], "纪念品店说是真的。", { Price: 3000 }),
-  material("Shell", "贝壳", "1x1", 1, {}, ["sea"], "岛上最硬的货币。带回家，能换大箱子。", { Price: 60 }),
+  material("Shell", "贝壳", "1x1", 1, {}, ["sea"], "岛上最硬的货币。带得回家的，能换大箱子。", { Price: 60 }),
   material("Space_ResourcePoint", "零件", "1x1", 2, {}, ["space"], "差一个的时候最贵。", byEvent),
   material("Door", "样板间的门", "2x3", 2, { Fuel: 8 }, ["forest"], "背面还是门。家里的箱子缺一扇。"),
   material("Banner", "开业横幅", "2x3", 2, { Fuel: 3 }, ["camp"], "下周两个字还很新。能当帆，能当门面。"),

@@ -15,19 +15,17 @@ interface Track extends TrackFile {
 
 /** These properties are interpolated between keys. All others are set, or triggered, at the time of the key. */
 const interpolatedProperties = new Set<TrackFile["what"]>([
-  ...([
-    "x",
-    "y",
-    "place",
-    "scaleX",
-    "scaleY",
-    "rotation",
-    "alpha",
-    "width",
-    "height",
-    "colour",
-    "fill",
-  ] as const),
+  "x",
+  "y",
+  "place",
+  "scaleX",
+  "scaleY",
+  "rotation",
+  "alpha",
+  "width",
+  "height",
+  "colour",
+  "fill",
 ]);
 
 export class Transition {

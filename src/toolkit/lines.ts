@@ -1,4 +1,5 @@
 /** Breaks texts with small pictures into lines: Chinese after any letter, Latin between words. */
+import type { Look } from "./format";
 import { type LetterStyle, widthOf } from "./letters";
 
 /** A part of a text in one style. */
@@ -8,13 +9,7 @@ export interface TextPiece {
   style: LetterStyle;
 }
 /** A small picture within a text. */
-export interface PicturePiece {
-  url: string;
-  width: number;
-  height: number;
-  /** Degrees. */
-  turn: number;
-}
+export type PicturePiece = Required<Pick<Look, "url" | "width" | "height" | "rotation">>;
 export type Piece = TextPiece | PicturePiece;
 
 export interface Line {
@@ -155,7 +150,7 @@ function lineOf(atoms: Atom[], start: number): Line {
   for (const { piece, text, width } of atoms) {
     if (text === "\n" && atoms.length > 1) continue; // the line may consist of a picture that is lower than letters
     if ("url" in piece) line.height = Math.max(line.height, piece.height);
-    else line.letterHeight = Math.max(line.letterHeight, piece.style.size);
+    else line.letterHeight = Math.max(line.letterHeight, piece.style.fontSize);
     line.height = Math.max(line.height, line.letterHeight);
     if (text === "\n") continue;
     const last = line.parts[line.parts.length - 1];

@@ -33,7 +33,7 @@ export function readMarkup(markup: string, plain: LetterStyle): Piece[] {
     const tag = (bracket ?? element ?? "nbsp").toLowerCase();
     if (tag === "nbsp") addText("\u00a0");
     else if (tag === "br") addText("\n");
-    else if (tag === "img") pieces.push(picture(attributes, style.size));
+    else if (tag === "img") pieces.push(picture(attributes, style.fontSize));
     else if (!endBracket && !endElement) {
       open.push({ tag, style });
       style = { ...style, ...(bracket ? tagStyles[tag]?.(value) : spanStyle(attributes)) };
@@ -51,7 +51,7 @@ export function readMarkup(markup: string, plain: LetterStyle): Piece[] {
 const tagStyles: Record<string, (value: string) => Partial<LetterStyle>> = {
   color: (value) => (/^#(?:[\da-f]{3}|[\da-f]{6}|[\da-f]{8})$/i.test(value) ? { colour: value } : {}),
   size: (value) =>
-    Number.parseFloat(value) ? { size: Math.min(120, Math.max(8, Number.parseFloat(value))) } : {},
+    Number.parseFloat(value) ? { fontSize: Math.min(120, Math.max(8, Number.parseFloat(value))) } : {},
   b: () => ({ bold: true }),
 };
 
@@ -68,7 +68,7 @@ function picture(attributes: string, size: number): PicturePiece {
     url: /^(?:ui|https?):|^[^:]*$/.test(url) ? url : "",
     width: Number.parseFloat(width) || size,
     height: Number.parseFloat(height) || size,
-    turn: Number.parseFloat(/rotate\((.+?)deg/.exec(transform)?.[1] ?? "") || 0,
+    rotation: Number.parseFloat(/rotate\((.+?)deg/.exec(transform)?.[1] ?? "") || 0,
   };
 }
 

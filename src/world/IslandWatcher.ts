@@ -6,7 +6,7 @@ import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResPath } from "../core/res/ResPath";
 import { TimeMgr } from "../core/time/TimeMgr";
 import { ChooseType } from "../core/vocabulary/events";
-import { GameUIEvents } from "../core/vocabulary/GameUIEvents";
+import { type DayEvent, GameUIEvents } from "../core/vocabulary/GameUIEvents";
 import { SceneItemComponent, SpineSkinComponent } from "../ecs/components/game";
 import { TransformComponent } from "../ecs/components/general";
 import { RenderSpine2DComponent } from "../ecs/components/RenderSpine2DComponent";
@@ -32,7 +32,7 @@ const SPEED_MODE_SCALE = 10;
 /** An interstitial ad may be shown every fifth day. */
 const DAYS_BETWEEN_ADS = 5;
 
-const triggerUIEvent = (name: string, value = 0) => GameUIEvents.GameUIEvents.Trigger(name, value);
+const triggerUIEvent = (name: DayEvent, day = 0) => GameUIEvents.GameUIEvents.Trigger(name, day);
 
 /** Plays the music of the run's island, at the start of a day and when a mini-game with its own music ends. */
 export function playDayMusic() {

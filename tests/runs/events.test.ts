@@ -19,9 +19,7 @@ import { useGame } from "./useGame";
 useGame();
 const faults: unknown[] = [];
 beforeAll(() => {
-  GameLog.logListeners.AddCallBack(faults, (_tag: string, _level: string, ...line: unknown[]) =>
-    faults.push(line),
-  );
+  GameLog.logListeners.AddCallBack(faults, (_tag, _level, ...line) => faults.push(line));
 });
 
 /** Situations in which each event is tried; `heroes` are the survivors that its conditions name, if any. */

@@ -49,7 +49,7 @@ async function inSuit(person: Person) {
   return personSkeleton(inHelmet, suitOf(person.id), { picture: `3DRes/Spine/${name}/${name}.png`, page });
 }
 
-export async function personSkeleton(person: Person, outfit: Partial<Hero> = {}, shared?: SharedPage) {
+async function personSkeleton(person: Person, outfit: Partial<Hero> = {}, shared?: SharedPage) {
   const hero = { ...drawn[person.id], ...outfit };
   const pieces = new PersonPieces(
     hero,

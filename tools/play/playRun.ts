@@ -82,7 +82,7 @@ function setUpSpacePlayer() {
 /** Plays a run with the present player. */
 export function playOn(seed: number, chapter: string, bot: Bot, watchesVideos = false): RunSummary {
   const faults: string[] = [];
-  GameLog.logListeners.AddCallBack(faults, (_tag: string, level: string, ...line: unknown[]) => {
+  GameLog.logListeners.AddCallBack(faults, (_tag, level, ...line) => {
     if (level === "error") faults.push(line.map(String).join(" "));
   });
   const illness = new IllnessTracker();

@@ -76,7 +76,9 @@ const stock = {
   can: { picture: "canned-food", quality: 1 },
 } satisfies Record<string, Goods>;
 
+/** X of both grids' first column. */
 const X = -2;
+/** Y of the upper grid's last row, and of the lower grid's first row. */
 const [UP, LOW] = [10, 192];
 const col = (i: number) => X + i * CELL;
 const above = (material: MaterialName) => grid(X, UP - 2 * CELL, 5, 3, material);

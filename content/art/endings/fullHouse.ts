@@ -48,7 +48,9 @@ const tube = (letter: string, x: number, y: number, size: number, isOn = true) =
 ];
 // ---------- on the boat: two rooms with the wall between them ----------
 
-const [ROOM_W, ROOM_H, CEILING] = [186, 236, 166];
+const [ROOM_W, ROOM_H] = [186, 236];
+/** Y of the rooms' ceiling. */
+const CEILING = 166;
 const roomOf = (x: number, wall: string, stripe: string) => [
   rect(x, CEILING, ROOM_W, ROOM_H, 8, wall),
   [0, 1, 2, 3].map((i) => rect(x + 12 + i * 46, CEILING, 22, ROOM_H, 0, stripe)),
@@ -198,7 +200,10 @@ const softBed = picture(
 
 // ---------- behind the door: they hold their breath ----------
 
-const [GAP, TOP_OF_DOOR, FLOOR] = [[150, 262], 92, 486] as const;
+/** X of the gap's left and right side. */
+const GAP = [150, 262];
+const TOP_OF_DOOR = 92;
+const FLOOR = 486;
 /** Wall and door, with a gap between them. */
 const ajar = join(
   path(

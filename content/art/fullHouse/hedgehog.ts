@@ -36,7 +36,7 @@ const fruit = (
 
 const isContent = (temper: Temper) => temper === "happy" || temper === "asleep";
 
-/** Its parts, back to front; the scene moves some of them. */
+/** The hedgehog's parts, back to front; the scene moves some of them. */
 export const hedgehogParts = {
   spines: solid(`M-80 -40${tips}L80 -40Q0 0 -80 -40z`, down("#a9764e", "#7a4c34"), marks),
   fruit: join(fruit),

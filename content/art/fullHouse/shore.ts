@@ -1,6 +1,6 @@
 /** Drawing of 满房岛's beach (full house) for the day screen, at three hours: a hotel, and lit bungalows on the sea. */
 import { glints, lamp, lightByHour, stars, type Tint } from "../light";
-import { BACKDROP, cloud } from "../scenery";
+import { BACKDROP, cloud, lowerShore } from "../scenery";
 import {
   at,
   circle,
@@ -72,7 +72,7 @@ const looks: Record<HotelHour, Look> = {
 
 export const { lit: hotelLit, shade: hotelShade } = lightByHour(looks);
 
-const { left: LEFT, top: TOP, width: WIDTH, bottom: BOTTOM } = BACKDROP;
+const { left: LEFT, top: TOP, width: WIDTH } = BACKDROP;
 const HORIZON = 398;
 
 // ---------- the horizon with bungalows: no outlines ----------
@@ -118,26 +118,15 @@ export const bungalowLight = join(
 
 // ---------- the shore ----------
 
-const ground = ({ foam, wet, sand, dunes }: Look) => {
-  const last = sand[sand.length - 1];
-  return [
-    path(
-      `M-20 563L0 560C120 540 240 516 360 520C480 524 600 548 720 530L740 527V700H-20Z`,
-      withOpacity(foam, 0.9),
-    ),
-    path("M-20 573L0 570C120 550 240 527 360 531C480 535 600 559 720 541L740 538V700H-20Z", wet),
-    path("M-20 592L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 559V1280H-20Z", down(...sand)),
-    rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(last, darker(last, 0.1))),
-    path(
-      `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-      withOpacity(dunes[0], 0.55),
-    ),
-    path(
-      `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-      withOpacity(dunes[1], 0.6),
-    ),
-  ];
-};
+const ground = ({ foam, wet, sand, dunes }: Look) => [
+  path(
+    `M-20 563L0 560C120 540 240 516 360 520C480 524 600 548 720 530L740 527V700H-20Z`,
+    withOpacity(foam, 0.9),
+  ),
+  path("M-20 573L0 570C120 550 240 527 360 531C480 535 600 559 720 541L740 538V700H-20Z", wet),
+  path("M-20 592L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 559V1280H-20Z", down(...sand)),
+  lowerShore(sand, withOpacity(dunes[0], 0.55), withOpacity(dunes[1], 0.6)),
+];
 const hollows = [
   [120, 880, 30],
   [560, 866, 24],

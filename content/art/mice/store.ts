@@ -9,8 +9,10 @@ import { at, box, cel, clipped, down, ellipse, join, line, path, rect, star } fr
 import { title } from "../text";
 
 const [X, Y] = [364, 850];
-/** Y where the floor begins, and where it ends on tall phones. */
-export const [FLOOR, END] = [330, 1558];
+/** Y where the floor begins. */
+export const FLOOR = 330;
+/** Y where the floor ends on tall phones. */
+export const END = 1558;
 
 const rows = [FLOOR, 430, 540, 662, 796, 942, 1100, 1270, 1440, END];
 const seams = rows

@@ -4,7 +4,7 @@
  */
 import { itemAt } from "../items";
 import { lamp, lightByHour, stars, type Tint } from "../light";
-import { BACKDROP, gull } from "../scenery";
+import { BACKDROP, gull, lowerShore } from "../scenery";
 import {
   at,
   box,
@@ -142,15 +142,7 @@ const ground = ({ snow, drifts, crack }: Look) => [
     withOpacity(crack, 0.45),
   ),
   path(`M-20 573L0 570C120 550 240 526 360 530C480 534 600 558 720 540L740 537V1280H-20Z`, down(...snow)),
-  rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(snow[snow.length - 1], darker(snow[snow.length - 1], 0.1))),
-  path(
-    `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    withOpacity(drifts[0], 0.6),
-  ),
-  path(
-    `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    withOpacity(drifts[1], 0.65),
-  ),
+  lowerShore(snow, withOpacity(drifts[0], 0.6), withOpacity(drifts[1], 0.65)),
 ];
 /** Footprints in the snow. */
 const prints = (hour: WinterHour) =>

@@ -3,7 +3,7 @@
  * platform, and the camp stands on the seabed.
  */
 import { lamp, lightByHour, rays, stars, type Tint } from "../light";
-import { BACKDROP, cloud, stone } from "../scenery";
+import { BACKDROP, cloud, lowerShore, stone } from "../scenery";
 import {
   at,
   box,
@@ -151,15 +151,7 @@ const seabed = ({ sea: [edge, water], bed, ripples: [dark, light] }: Look) => [
 const ground = ({ wet, sand, dunes, shadows }: Look) => [
   path(`M-20 573L0 570C120 550 240 527 360 531C480 535 600 559 720 541L740 538V${BOTTOM}H-20Z`, wet),
   path("M-20 591L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 559V1280H-20Z", down(...sand)),
-  rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(sand[sand.length - 1], darker(sand[sand.length - 1], 0.1))),
-  path(
-    `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    withOpacity(dunes[0], 0.55),
-  ),
-  path(
-    `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    withOpacity(dunes[1], 0.6),
-  ),
+  lowerShore(sand, withOpacity(dunes[0], 0.55), withOpacity(dunes[1], 0.6)),
   line(
     "M60 920l34 12l20 -10l30 16M94 932l-8 22l14 18M330 1096l30 -14l26 12l36 -10M386 1094l6 24l-16 14" +
       "M180 1180l26 8l14 -12M470 1176l28 10l10 20M498 1186l26 -10",

@@ -4,7 +4,7 @@ import { pen } from "../people/heroes/Limei";
 import { at, box, cord, ellipse, join, line, rect, shade, shape, shine } from "../shapes";
 import { word } from "../text";
 
-/** Its pen writes at 66, -174. */
+/** The machine's pen writes at 66, -174. */
 export const ticker = (temper: Temper) =>
   join(
     cord("M8 -156Q18 -228 50 -206", 13, "#c3d0dc", 5.5),

@@ -2,7 +2,7 @@
  * Drawing of 退订岛's beach (refund) for the day screen, at three hours: a cliff of paper with window 3, and a calendar.
  */
 import { glints, lamp, lightByHour, stars, type Tint } from "../light";
-import { BACKDROP, cloud } from "../scenery";
+import { BACKDROP, cloud, lowerShore } from "../scenery";
 import {
   at,
   box,
@@ -184,15 +184,7 @@ const ground = ({ foam, wet, sand, dunes }: Look) => [
   ),
   path(`M-20 573L0 570C120 550 240 527 360 531C480 535 600 559 720 541L740 538V${BOTTOM}H-20Z`, wet),
   path("M-20 591L0 588C120 566 240 545 360 550C480 555 600 580 720 562L740 559V1280H-20Z", down(...sand)),
-  rect(LEFT, 1278, WIDTH, BOTTOM - 1278, 0, down(sand[sand.length - 1], darker(sand[sand.length - 1], 0.1))),
-  path(
-    `M-20 748L0 742C160 700 300 716 430 726C560 736 660 712 720 700L740 696V${BOTTOM}H-20Z`,
-    withOpacity(dunes[0], 0.55),
-  ),
-  path(
-    `M-20 937L0 930C140 890 320 905 470 916C600 924 680 902 720 894L740 891V${BOTTOM}H-20Z`,
-    withOpacity(dunes[1], 0.6),
-  ),
+  lowerShore(sand, withOpacity(dunes[0], 0.55), withOpacity(dunes[1], 0.6)),
 ];
 const hollows = [
   [120, 880, 30],

@@ -3,6 +3,7 @@
  * below their portrait on a page of its own; the others get one line in the day's text. So a page with portraits always
  * means that something must be done.
  */
+import { colours } from "../author";
 import { daily, dailyForEach } from "./rule";
 
 /** Diary fields that can be told of somebody, least urgent first: the last one that applies is told. */
@@ -43,5 +44,17 @@ export const stateNotes = [
     if: "ManSp(Aside!=0)",
     does: "AddDailyStr(${ManSp(Aside)});ManSp(Aside=0)",
     everywhere: true,
+    row: { Color: colours.bad }, // only for marked texts
   }),
 ];
+
+/** Ids of texts about people who fall ill, or die, unless they get a drink, a meal, warmth or a medicine today. */
+const urgent = /_(?:Dry|Starved|Frozen|Grave)$/;
+/** Marks the urgent texts, so that the diary writes them in the colour of bad news. */
+export const withUrgentMarks = (texts: Record<string, string[]>) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([id, lines]) => [
+      id,
+      urgent.test(id) ? lines.map((line) => line.replace(/^(\[only [^\]]+\])?(.+)$/, "$1[b]$2[/b]")) : lines,
+    ]),
+  );

@@ -100,13 +100,13 @@ const passingShips = [
       "朝天打一发",
       "我们打了一发信号弹。船停下来，递过来一桶水，请大家先喝，再签字。",
       "Bag(SignalGun-1);Man(InDoor_All,WaterLevel+4);Bag(Water+2)",
-      { if: "Bag(SignalGun>0)", hint: "只有一发，喝个饱，两瓶水", tone: "good" },
+      { if: "Bag(SignalGun>0)", hint: "只有一发，够喝一天，两瓶水", tone: "good" },
     ),
     answer(
       "放开业礼炮",
       "我们放了开业礼炮。船以为赶上了开业，送来一桶水，算贺礼。",
       "Bag(Boom-1);Man(InDoor_All,WaterLevel+4);Bag(Water+2)",
-      { if: "Bag(Boom>0)", hint: "只响一次，喝个饱，两瓶水", tone: "good" },
+      { if: "Bag(Boom>0)", hint: "只响一次，够喝一天，两瓶水", tone: "good" },
     ),
     answer("让它过去", "船过去了，鸣了一声笛。我们也挥了手，两边都很有礼貌。", "Man(InDoor_All,Energy+1)", {
       icon: "Wait",
@@ -225,6 +225,18 @@ const farewells = HeroData.map(({ ID }) => {
     },
     outcome(
       withPlainLines(
+        [`雾里多走一天，${name}${back}回。`],
+        [
+          `${name}走进了雾里，又出来问路。多走一天，${back}回。`,
+          `${name}出门了，雾送了一程，送错了。多走一天，${back}回。`,
+          `${name}在雾里绕了个弯，又绕了回去。多走一天，${back}回。`,
+        ],
+      ).join("[or]"),
+      "",
+      { if: `Sp(Weather_Next=Fog)&&ManBag(${ID},Compass=0)` as string },
+    ),
+    outcome(
+      withPlainLines(
         [`${name}出门了，${back}回。`],
         [
           `${name}天一亮就出了门，说${back}回。`,
@@ -250,6 +262,7 @@ const farewells = HeroData.map(({ ID }) => {
         ],
       ).join("[or]"),
       "",
+      { if: `Sp(Weather_Next!=Fog)||ManBag(${ID},Compass>0)` as string },
     ),
   );
 });

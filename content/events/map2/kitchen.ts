@@ -249,7 +249,7 @@ const window = story(
     "拿杯子接着",
     "窗上的霜花是一桌菜，一道一道化进了杯子。我们喝了鱼，喝了桌布，最后才是汤。",
     "Man(InDoor_All,WaterLevel+3)",
-    { hint: "大家解渴", tone: "good" },
+    { hint: "大家解点渴", tone: "good" },
   ),
 );
 

@@ -45,7 +45,7 @@ const floe = outing(
     "坐到终点",
     "[Char1]坐浮冰坐到终点，是海豹家。它正在晾毛巾，留[He]坐了坐，送客一直送到岸上。",
     "Man(WaterLevel+4);Man(coldLevel-5);Sp(MemberDay-1)",
-    { hint: "解渴，暖和，有谁在等" },
+    { hint: "够喝一天，暖和，有谁在等" },
   ),
 );
 

@@ -217,7 +217,7 @@ const postcard = story(
     "请他们喝掉",
     "我们回信，请他们替我们喝掉。晚上门口多了一壶茶，烫的，大概是换着喝。",
     "Man(InDoor_All,WaterLevel+4)",
-    { icon: "Tea", hint: "喝个饱", tone: "good" },
+    { icon: "Tea", hint: "够喝一天", tone: "good" },
   ),
   answer(
     "贴在床头",

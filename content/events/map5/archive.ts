@@ -45,7 +45,7 @@ const order = outing(
     "折成船",
     "[Char1]把订单折成小船，放进溪里，追着喝了一路水。船准点出海，没有等[He]。",
     "Man(WaterLevel+5);Man(Energy-1)",
-    { icon: "Rain", hint: "会喘，喝个够" },
+    { icon: "Rain", hint: "会喘，够喝一天" },
   ),
 );
 
@@ -68,7 +68,7 @@ const bear = outing(
     "也借一本",
     "[Char1]借了一本《哪里有水》，照着第一页就找到了。应还日期是喝完为止。",
     "Man(Energy-1);Man(WaterLevel+4);ManBag(Water+1)",
-    { icon: "Books", hint: "会喘，喝个饱" },
+    { icon: "Books", hint: "会喘，够喝一天" },
   ),
 );
 

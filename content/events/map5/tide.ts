@@ -42,7 +42,7 @@ const letter = [
       "把水喝了",
       "我们喝了瓶子里的水。漂了这么远，一点也不咸，塞子是用力按过的。",
       "Man(InDoor_All,WaterLevel+3)",
-      { icon: "Rain", hint: "大家解渴", tone: "good" },
+      { icon: "Rain", hint: "大家解点渴", tone: "good" },
     ),
     answer("也写两个字", "我们也在瓶身上写了：已读。它来回漂了三天，瓶身写满了。", "Man(InDoor_All,Mood+2)", {
       icon: "Wave",

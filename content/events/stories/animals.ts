@@ -42,7 +42,7 @@ const crab = [
       "请老客人带路",
       "[RandomIndoorChar1]跟着螃蟹横着走，找到一眼淡水。回来的路是直的，[RandomIndoorChar1_He]还是横着走。",
       "Man(RandomIndoorChar1,Energy-2);Man(InDoor_All,WaterLevel+4)",
-      { icon: "Rain", hint: "有人会累，大家喝个饱" },
+      { icon: "Rain", hint: "有人会累，大家够喝一天" },
     ),
   ),
   daily(

@@ -24,7 +24,7 @@ const loyalty = story(
     "Man(InDoor_All,WaterLevel+2)",
     {
       icon: "Wave",
-      hint: "大家解渴",
+      hint: "大家解点渴",
     },
   ),
 );
@@ -88,7 +88,7 @@ const rehearsal = story(
     "从底下钻过去",
     "我们从彩带底下钻过去，喝了剪彩的饮料，又钻回来，站好。照片上看不出来。",
     `Man(InDoor_All,WaterLevel+3);${aDayLater}`,
-    { icon: "Water", hint: "大家解渴，船晚一天来" },
+    { icon: "Water", hint: "大家解点渴，船晚一天来" },
   ),
   answer(
     "用牙咬断",

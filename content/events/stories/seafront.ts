@@ -97,13 +97,13 @@ const tab = outing(
   }),
   answer(
     "洗杯子抵账",
-    "[Char1]在泳池吧洗杯子，洗到最后一个。黑板上的账少了一笔，水也喝饱了。",
+    "[Char1]在泳池吧洗杯子，洗到最后一个。黑板上的账少了一笔，水也喝上了。",
     "Man(Energy-2);Man(WaterLevel+4);Sp(Bill-1)",
-    { icon: "Work", hint: "会累，喝个饱，少一笔账" },
+    { icon: "Work", hint: "会累，够喝一天，少一笔账" },
   ),
   answer("只喝一口", "[Char1]在泳池吧喝了一口，把瓶子放回原处，标签朝外。", "Man(WaterLevel+2);Man(Mood+1)", {
     icon: "Rain",
-    hint: "解渴，不欠账",
+    hint: "解点渴，不欠账",
   }),
 );
 

@@ -42,24 +42,27 @@ const QualityLabel = component("QualityLabel", [150, 54], {
     byQualityLook((_, text) => ({ text })),
   ),
 });
-const [WIDE, HIGH] = [380, 322];
-export const AwardCardItem = component("AwardCardItem", [WIDE, HIGH], {
+const [ITEM_WIDTH, ITEM_HEIGHT] = [380, 322];
+export const AwardCardItem = component("AwardCardItem", [ITEM_WIDTH, ITEM_HEIGHT], {
   m_Quality: qualities(),
   m_Icon: loader([90, 50, 200, 200]),
-  m_QualityLabel: part(QualityLabel, [115, HIGH - 27]).on(
+  m_QualityLabel: part(QualityLabel, [115, ITEM_HEIGHT - 27]).on(
     "m_Quality",
     byQualityLook((_colour, _word, quality) => ({ pages: { m_Quality: quality } })),
   ),
   m_count: text("", [141, 201, 164, 56], { ...white(40), align: "right" }),
 });
-export const CardHolderCom = component("CardHolder", [WIDE, HIGH], {
+export const CardHolderCom = component("CardHolder", [ITEM_WIDTH, ITEM_HEIGHT], {
   m_cardItem: part(AwardCardItem, [0, 0]),
 });
 
 // ---------- the card ----------
 
-/** Middle, size and rotation (in degrees) of the card. */
-const [X, Y, WIDTH, HEIGHT, TURN] = [360, 620, 452, 640, -2.5];
+/** Middle of the card. */
+const [X, Y] = [360, 620];
+const [WIDTH, HEIGHT] = [452, 640];
+/** Degrees by which the card is turned. */
+const TURN = -2.5;
 const [LEFT, TOP] = [X - WIDTH / 2, Y - HEIGHT / 2];
 
 /** Rotates all members as one card. Each child must name its own width and height. */
@@ -89,7 +92,7 @@ const turnOver = (members: Members) =>
     ];
   });
 
-const inside: Area = [LEFT + 36, TOP + 36, WIDE, HIGH];
+const inside: Area = [LEFT + 36, TOP + 36, ITEM_WIDTH, ITEM_HEIGHT];
 const textArea = (y: number, height: number, rim = 34): Area => [
   LEFT + rim,
   TOP + y,
@@ -106,7 +109,7 @@ const heap: [x: number, y: number, size: number, turn: number][] = [
   [40, -104, 92, 14],
 ];
 /** A heap of currency in half a coconut. */
-const TreasureCom = component("Treasure", [WIDE, HIGH], {
+const TreasureCom = component("Treasure", [ITEM_WIDTH, ITEM_HEIGHT], {
   ...Object.fromEntries(
     heap.map(([x, y, size, turn], i) => [
       `m_one${i}`,

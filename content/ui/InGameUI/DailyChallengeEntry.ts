@@ -12,9 +12,11 @@ import {
   roomPicture,
 } from "../kit";
 
-/** Middle of the card's hole, and the card's rotation in degrees. */
-const [HOLE_X, HOLE_Y, LEAN] = [232, 92, -1.5];
-const [WIDE, HIGH] = [464, 820];
+/** Middle of the card's hole. */
+const [HOLE_X, HOLE_Y] = [232, 92];
+/** Degrees by which the card leans to one side. */
+const LEAN = -1.5;
+const [WIDTH, HEIGHT] = [464, 820];
 
 const star = (number: number) => {
   const lit = Object.fromEntries(
@@ -31,10 +33,10 @@ const StampCom = label("ChallengeStamp", [280, 116], {
   m_title: text("", [24, 8, 232, 100], plain(62, "#b5341a")),
 });
 
-const HangerCom = component("ChallengeHanger", [WIDE, HIGH], {
+const HangerCom = component("ChallengeHanger", [WIDTH, HEIGHT], {
   m_Star: pages("0", "1", "2", "3", "4", "5"),
   m_c_state: pages("passed", "open"),
-  m_card: picture("hanger", [0, 0, WIDE, HIGH]),
+  m_card: picture("hanger", [0, 0, WIDTH, HEIGHT]),
   m_paper: picture("hangerPaper", [20, 164, 424, 562]),
   m_BgIcon: loader([34, 188, 396, 236], { fit: "stretch" }),
   m_frame: frame([30, 184, 404, 244]),
@@ -72,7 +74,7 @@ export const DailyChallengeEntryUIComponent = component(
     m_Bg: roomPicture("CDN/Common/Challenge_Entrance.jpg"),
     ...atBottom({
       m_hanger: part(HangerCom, [360 - HOLE_X, 316 - HOLE_Y], {
-        pivot: [HOLE_X / WIDE, HOLE_Y / HIGH],
+        pivot: [HOLE_X / WIDTH, HOLE_Y / HEIGHT],
         rotation: LEAN,
       }),
       m_agent: picture("entranceAgent", [0, 958]),

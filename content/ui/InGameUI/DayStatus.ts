@@ -39,7 +39,8 @@ import {
 // ---------- tasks ----------
 
 const WIDTH = 238;
-const [ROW_HEIGHT, FIRST_ROW_Y] = [36, 46];
+const ROW_HEIGHT = 36;
+const FIRST_ROW_Y = 46;
 /** A task with its check box. */
 export const TaskLineCom = component("TaskLine", [WIDTH - 32, ROW_HEIGHT], {
   m_c1: pages("toBeContinued", "done", "fail"),
@@ -194,8 +195,10 @@ export const NightCom = component("Night", [720, 1280], {
 });
 
 const night = { alpha: 0, visible: false, touchable: false };
-/** Seconds for which the day's number is shown large, and after which it has moved to the ribbon. */
-const [NUMBER_SECONDS, RIBBON_SECONDS] = [1, 1.45];
+/** Time for which the day's number is shown large. */
+const NUMBER_SECONDS = 1;
+/** Time after which the number has moved to the ribbon. */
+const RIBBON_SECONDS = 1.45;
 
 const inRun = ["start", "deal", "aside"];
 /** Day, phase and tasks. `arrival` names the phase on the first day. */

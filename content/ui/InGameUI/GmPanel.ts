@@ -15,7 +15,10 @@ import { cachedComponent } from "../kit/componentCache";
 import { dialogWindow } from "./dialogWindow";
 
 const [X, Y, WIDTH, HEIGHT] = [20, 178, 680, 1052];
-const [LEFT, GAP, BUTTON_WIDTH, BUTTON_HEIGHT] = [X + 24, 8, 152, 68];
+/** X of the first buttons. */
+const LEFT = X + 24;
+const GAP = 8;
+const [BUTTON_WIDTH, BUTTON_HEIGHT] = [152, 68];
 
 // ---------- drop-down lists ----------
 

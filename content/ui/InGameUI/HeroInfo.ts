@@ -38,7 +38,10 @@ export const NewGuestCom = component("NewGuest", [380, 322], {
 
 // ---------- the ticket ----------
 
-const [X, Y, WIDTH, TEAR_LINE_HEIGHT, STUB_HEIGHT] = [40, 78, 640, 866, 190];
+const [X, Y, WIDTH] = [40, 78, 640];
+/** px from the top of the ticket down to the line at which its stub is torn off. */
+const TEAR_LINE_HEIGHT = 866;
+const STUB_HEIGHT = 190;
 /** Height of the ticket without its stub. */
 const TORN_HEIGHT = TEAR_LINE_HEIGHT + 26;
 const MIDDLE = X + WIDTH / 2;

@@ -17,26 +17,26 @@ import {
 } from "../kit";
 import { dialogWindow } from "./dialogWindow";
 
-const [WIDE, HIGH] = [316, 246];
+const [WIDTH, HEIGHT] = [316, 246];
 const centredText = { align: "center", valign: "middle", lines: "shrink" } as const;
 const openStates = ["Working", "Vacant", "TempWorking", "TempVacant"];
 
-export const InstitutePosCom = component("InstitutePos", [WIDE, HIGH], {
+export const InstitutePosCom = component("InstitutePos", [WIDTH, HEIGHT], {
   m_c1: pages("Lock", "Vacant", "Working", "TempVacant", "TempWorking"),
-  m_bg: picture("row", [0, 0, WIDE, HIGH]).on("m_c1", { Lock: { url: "field" } }),
+  m_bg: picture("row", [0, 0, WIDTH, HEIGHT]).on("m_c1", { Lock: { url: "field" } }),
   m_desk: picture("chair", [24, 22, 84, 84]).only("m_c1", "Vacant", "TempVacant"),
   m_lock: picture("padlock", [36, 14, 62, 82]).only("m_c1", "Lock"),
   m_icon: loader([14, 10, 104, 98]).only("m_c1", "Working", "TempWorking"),
-  m_time: text("空着", [122, 16, WIDE - 136, 44], { ...plain(32, textColours.title), ...centredText }).only(
+  m_time: text("空着", [122, 16, WIDTH - 136, 44], { ...plain(32, textColours.title), ...centredText }).only(
     "m_c1",
     ...openStates,
   ),
-  m_text_tempTime: text("", [122, 60, WIDE - 136, 40], { ...bodyText(24, "#84210f"), ...centredText }).only(
+  m_text_tempTime: text("", [122, 60, WIDTH - 136, 40], { ...bodyText(24, "#84210f"), ...centredText }).only(
     "m_c1",
     "TempVacant",
     "TempWorking",
   ),
-  m_needText: text("", [112, 32, WIDE - 126, 46], { ...plain(28), ...centredText }).only("m_c1", "Lock"),
+  m_needText: text("", [112, 32, WIDTH - 126, 46], { ...plain(28), ...centredText }).only("m_c1", "Lock"),
   m_btn_addHero: wordButton("green", "派人去", [34, 132, 248, 92], 36).only("m_c1", "Vacant", "TempVacant"),
   m_btn_temp: wordButton("paper", "开一会儿", [12, 132, 142, 92], 27).only("m_c1", "Lock"),
   m_btn_unlockPos: wordButton("orange", "买下来", [162, 132, 142, 92], 30).only("m_c1", "Lock"),
@@ -51,7 +51,7 @@ const SubjectCom = component("InstituteSubject", [440, 76], {
 
 const [X, Y] = [34, 396];
 const pos = (column: number, row: number) =>
-  part(InstitutePosCom, [X + column * (WIDE + 20), Y + row * (HIGH + 16)]);
+  part(InstitutePosCom, [X + column * (WIDTH + 20), Y + row * (HEIGHT + 16)]);
 
 export const InstituteUIComponent = component(
   "InstituteUI",
@@ -68,8 +68,8 @@ export const InstituteUIComponent = component(
     m_btn_left: pageButton([X + 8, 280], -1),
     m_btn_right: pageButton([X + 556, 280], 1),
     m_infoList: list(SubjectCom, [140, 286, 440, 76], { flow: "right", scroll: "right", page: 440 }),
-    m_addSpeedBtn: wordButton("blue", "快一分钟", [X, 938, WIDE, 98], 38),
-    m_addTimeBtn: wordButton("green", "多干一分钟", [X + WIDE + 20, 938, WIDE, 98], 38),
+    m_addSpeedBtn: wordButton("blue", "快一分钟", [X, 938, WIDTH, 98], 38),
+    m_addTimeBtn: wordButton("green", "多干一分钟", [X + WIDTH + 20, 938, WIDTH, 98], 38),
     m_n20: heading("弄明白了", [X, 1052, 652, 44], 32),
     m_buffList: list(
       NameCom,

@@ -48,11 +48,14 @@ import { runningFigure } from "./MiniGameRun";
 /** Bonus signs that code shows by name. */
 export const labOffers = forCode("Lab_Speed", "Lab_Free", "Lab_Both");
 
-/** Axle of the wheel, and half the size of its picture. */
-const [X, Y, WHEEL_RADIUS] = [372, 412, 198];
+/** Axle of the wheel. */
+const [X, Y] = [372, 412];
+/** Half the size of the wheel's picture. */
+const WHEEL_RADIUS = 198;
 /** Y of the sheet's upper edge. */
 const SHEET_Y = 846;
-const [MARGIN, PANEL_WIDTH] = [34, 652];
+const MARGIN = 34;
+const PANEL_WIDTH = 720 - 2 * MARGIN;
 
 // ---------- the chosen research place ----------
 

@@ -138,7 +138,7 @@ const DrawButton = button("LotteryBtn", [344, 134], {
   m_redPoint: redDot([330, 12]),
   m_finger: finger([172, 116]),
 });
-/** Its second line shows the remaining waiting time, if there is any. */
+/** The second line of the button shows the remaining waiting time, if there is any. */
 const VideoButton = button("LotteryVideoBtn", [300, 134], {
   m_button: buttonStates(),
   m_face: buttonFace("blue", [0, 0, 300, 134]),

@@ -4,8 +4,10 @@ import { backButton, bodyText, panel, roomPicture, white } from "../kit";
 import { gameCard, prizeNote, resultMembers } from "./gameDialogs";
 
 const folder = "CDN/MiniGame/Bottle/";
-/** Seconds in which a shell is lifted, and by how many px. */
-const [LIFT_SECONDS, LIFT_HEIGHT] = [0.3, 96];
+/** Time in which a shell is lifted. */
+const LIFT_SECONDS = 0.3;
+/** px by which a shell is lifted. */
+const LIFT_HEIGHT = 96;
 
 /** The shell itself, which is lifted with everything on it. */
 const ShellCapCom = component("ShellCap", [200, 160], {

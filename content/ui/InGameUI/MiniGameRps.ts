@@ -20,7 +20,8 @@ import { showFor } from "./gameDialogs";
 
 // ---------- the cards ----------
 
-const [WIDTH, HEIGHT, GAP] = [196, 226, 16];
+const [WIDTH, HEIGHT] = [196, 226];
+const GAP = 16;
 /** Px by which the chosen card stands out. */
 const RAISED_BY = 14;
 const raisedWhenPlayed = <W>(child: Child<W>) =>

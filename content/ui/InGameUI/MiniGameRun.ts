@@ -127,7 +127,7 @@ export const runningFigure = (name: string, [w, h]: [number, number]) =>
     ),
   });
 
-/** Its rectangle is used for collisions: the middle of the picture, down to the ground. */
+/** The player's rectangle is used for collisions: the middle of the picture, down to the ground. */
 const RunPlayerCom = component("RunPlayer", [100, 200], {
   m_c_state: pages("run", "jump", "caught"),
   m_figure: part(runningFigure("RunFigure", [238, 255]), [-69, -32], { pivot: [0.5, 0.91] }).only(

@@ -66,8 +66,10 @@ const BeginBtnCom = button("BeginWorkBtn", [632, 124], {
   m_title: onFace(text("", [296, 60, 316, 42], { ...plain(29, "#ffffff") }), 124, { colour: "#a52c12" }),
 });
 
-/** Height of the panel without materials, and of each row of them; from the third row on it is scrolled. */
-const [BASE_HEIGHT, HEIGHT_PER_ROW] = [276, 170];
+/** Height of the panel without materials. */
+const BASE_HEIGHT = 276;
+/** The panel is higher by this for each row of materials. From the third row on they are scrolled. */
+const HEIGHT_PER_ROW = 170;
 const byNeeds = (look: (rows: number) => object) =>
   Object.fromEntries([0, 1, 2, 3, 4].map((count) => [`${count}`, look(Math.min(2, count))]));
 

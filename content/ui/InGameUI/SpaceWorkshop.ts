@@ -42,8 +42,10 @@ import { GridLayer, ItemEffectCom } from "./BagItem";
 import { cardPages, cellHighlight, onlyWhile } from "./itemCard";
 import { GRID_X, PageBtnList } from "./runGrids";
 
-/** Place of the first slot, and distance to the next one; the same for making and recycling. */
-const [SLOT_X, SLOT_Y, SLOT_DISTANCE] = [46, 250, 212];
+/** Place of the first slot, for making and for recycling. */
+const [SLOT_X, SLOT_Y] = [46, 250];
+/** px from one slot to the next. */
+const SLOT_DISTANCE = 212;
 /** Y of the store's first cell. */
 const STORE_Y = 692;
 const SLOT_SIZE: [width: number, height: number] = [204, 306];

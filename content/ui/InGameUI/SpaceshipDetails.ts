@@ -30,7 +30,11 @@ import {
 } from "../kit";
 import { museumPlate, partsCounter } from "./aboard";
 
-const [CARD_X, CARD_Y, CARD_DISTANCE, CARD_WIDTH, CARD_HEIGHT] = [372, 252, 184, 328, 176];
+/** Place of the first card. */
+const [CARD_X, CARD_Y] = [372, 252];
+const [CARD_WIDTH, CARD_HEIGHT] = [328, 176];
+/** px from one card to the next. */
+const CARD_DISTANCE = 184;
 
 /** Card of an undamaged room. */
 export const ShipPartCom = component("ShipPart", [CARD_WIDTH, CARD_HEIGHT], {

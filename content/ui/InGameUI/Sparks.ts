@@ -12,8 +12,10 @@ const sparks = [
   [-46, -54, 12, 0.12],
   [50, -58, 15, 0.1],
 ] as const;
-/** Seconds until the item reaches the fire, and for which a spark glows. */
-const [ARRIVAL_SECONDS, GLOW_SECONDS] = [0.18, 0.55];
+/** Time until the item reaches the fire. */
+const ARRIVAL_SECONDS = 0.18;
+/** Time for which a spark glows. */
+const GLOW_SECONDS = 0.55;
 
 export const SparksCom = component("Sparks", [10, 10], {
   ...Object.fromEntries(

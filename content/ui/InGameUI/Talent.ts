@@ -37,6 +37,7 @@ import {
 // ---------- a lantern ----------
 
 const LANTERN_SIZE = 112;
+/** Pages of a lantern. */
 const [LIT, DARK] = ["0", "1"];
 const caps = { [LIT]: "#e2574c", [DARK]: "#5a6596" };
 const colours = Object.fromEntries(Object.entries(caps).map(([page, colour]) => [page, { colour }]));
@@ -134,11 +135,10 @@ export const TalentNodeCom = button("TalentNode", [LANTERN_SIZE, LANTERN_SIZE], 
 
 // ---------- one stage ----------
 
-/**
- * Size of one page of the list, and width of the area with lanterns in its middle. The page is as wide as the screen,
- * so that no glow is cut off.
- */
-const [PAGE_WIDTH, PAGE_HEIGHT, LANTERNS_WIDTH] = [720, 444, 560];
+/** Size of one page of the list, which is as wide as the screen, so that no glow is cut off. */
+const [PAGE_WIDTH, PAGE_HEIGHT] = [720, 444];
+/** Width of the area with lanterns in the middle of a page. */
+const LANTERNS_WIDTH = 560;
 export const TalentNewUI_listCom = component("TalentNewUI_list", [PAGE_WIDTH, PAGE_HEIGHT], {
   m_list_mini: list(
     TalentNodeCom,

@@ -58,7 +58,7 @@ const BuyBtn = button("TalentBuyBtn", [196, 72], {
   m_title: onFace(title("", [62, 8, 122, 48], 32, { align: "left" }), 72),
 });
 
-const [X, WIDE] = [168, 296];
+const [X, WIDTH] = [168, 296];
 /** Rope from the talent above down to this one; filled once it is learned. */
 const rope = (length: number) =>
   component(`TalentRope${length}`, [14, length], {
@@ -80,21 +80,21 @@ export const TalentUI_com1Com = component("TalentUI_com1", [656, ROW_HEIGHT], {
   m_bar2: part(rope(ROW_HEIGHT), [BIG_X + BIG_SIZE / 2 - 7, BIG_SIZE - 2 - ROW_HEIGHT]),
   m_btn_mini: part(SmallBtn, [SMALL_X, 8]),
   m_btn_big: part(BigBtn, [BIG_X, -2]),
-  m_text_miniBg: plate([X, 0, WIDE, ROW_HEIGHT - 10]).only("m_c_info", ...smallPages, ...bigPages),
-  m_text_itemName: text("", [X + 16, 8, WIDE - 32, 38], plain(30, "#7a3312")).only(
+  m_text_miniBg: plate([X, 0, WIDTH, ROW_HEIGHT - 10]).only("m_c_info", ...smallPages, ...bigPages),
+  m_text_itemName: text("", [X + 16, 8, WIDTH - 32, 38], plain(30, "#7a3312")).only(
     "m_c_info",
     ...smallPages,
     ...bigPages,
   ),
-  m_text_miniInfo: text("", [X + 14, 46, WIDE - 28, 80], { ...bodyText(22), leading: 1.2 }).only(
+  m_text_miniInfo: text("", [X + 14, 46, WIDTH - 28, 80], { ...bodyText(22), leading: 1.2 }).only(
     "m_c_info",
     ...smallPages,
   ),
-  m_text_info: text("", [X + 14, 46, WIDE - 28, 80], { ...bodyText(22), leading: 1.2 }).only(
+  m_text_info: text("", [X + 14, 46, WIDTH - 28, 80], { ...bodyText(22), leading: 1.2 }).only(
     "m_c_info",
     ...bigPages,
   ),
-  m_text_unclockTip: text("", [X + 14, 134, WIDE - 28, 56], {
+  m_text_unclockTip: text("", [X + 14, 134, WIDTH - 28, 56], {
     ...bodyText(22, "#84210f"),
     align: "center",
     valign: "middle",

@@ -18,8 +18,10 @@ import {
 import { bubble } from "./itemCard";
 
 const TASK_WIDTH = 636;
-/** Height of a task with one part, and of each further part. */
-const [FIRST_PART_HEIGHT, PART_HEIGHT] = [176, 78];
+/** Height of a task with one part. */
+const FIRST_PART_HEIGHT = 176;
+/** Height of each further part. */
+const PART_HEIGHT = 78;
 /** X and width of the right column, with the reward and its button. */
 const [COLUMN_X, COLUMN_WIDTH] = [428, 192];
 

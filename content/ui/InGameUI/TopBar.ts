@@ -17,7 +17,9 @@ import type { PictureName } from "../pictures";
 
 // ---------- counters ----------
 
-const [COUNTER_HEIGHT, CAPSULE_Y] = [88, 17];
+const COUNTER_HEIGHT = 88;
+/** Y of the dark capsule behind a counter's icon and amount. */
+const CAPSULE_Y = 17;
 /** Animation of a counter's icon when its amount grows. */
 const hop = (name: string) =>
   transition(

@@ -3,12 +3,11 @@ import { agent } from "../../art/challenge/door";
 import { at, box, cel, circle, disc, down, ellipse, line, path, rect } from "../../art/shapes";
 import { drawing } from "../drawing";
 
-/**
- * Size of the card, and the height at which its lower corners end. The hole's middle is at 232, 92; the sides go
- * straight down below the arch.
- */
-const [WIDTH, HEIGHT, SIDES_BOTTOM] = [464, 420, 414];
-const arch = `M6 180Q6 6 232 6T458 180V${SIDES_BOTTOM - 44}q0 40 -40 40H46q-40 0 -40 -40z`;
+/** Size of the card. The middle of its hole is at 232, 92. */
+const [WIDTH, HEIGHT] = [464, 420];
+/** Y at which the card's round lower corners end. */
+const CARD_BOTTOM = 414;
+const arch = `M6 180Q6 6 232 6T458 180V${CARD_BOTTOM - 44}q0 40 -40 40H46q-40 0 -40 -40z`;
 const hole = disc(232, 92, 54);
 
 export const challenge = {

@@ -11,13 +11,13 @@ interface Setting<T> {
 }
 
 const textSetting = (defaultValue = ""): Setting<string> => ({
-  defaultValue: defaultValue,
+  defaultValue,
   requirement: "a text",
   isValid: (value) => typeof value === "string",
 });
 
 const wholeNumberSetting = (defaultValue: number): Setting<number> => ({
-  defaultValue: defaultValue,
+  defaultValue,
   requirement: "a whole number",
   isValid: (value) => Number.isInteger(value) && Number(value) >= 0,
 });

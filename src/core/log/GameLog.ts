@@ -14,8 +14,7 @@ export class GameLog {
   static logLevel = 0;
   /** Lines with any other tag are left out; an empty list lets all tags through. */
   static debugTags: string[] = [];
-  /** Called with the tag, the label of the level, and the line. */
-  static readonly logListeners = new CallbackList();
+  static readonly logListeners = new CallbackList<[tag: string, level: string, ...line: unknown[]]>();
 
   static WeakLog(...message: unknown[]) {
     GameLog.write(0, null, message);

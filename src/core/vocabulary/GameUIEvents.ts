@@ -1,13 +1,28 @@
 /** Events by which the rules notify screens without knowing them: every open screen that listens receives them. */
+import type { EventRecord } from "../../rules/state/records";
 import { EventChannel } from "../CallbackList";
 
+type Names = typeof GameUIEvents;
+export type DayEvent = Names[
+  | "GameUIEvents_ShowDarkNow"
+  | "GameUIEvents_ShowDark"
+  | "GameUIEvents_HideDark"
+  | "GameUIEvents_FreshdayTxt"
+  | "GameUIEvents_SetStartMode"
+  | "GameUIEvents_SetDeal"];
+type UnlockEvent = Names[
+  | "GameUIEvents_TaskUnlock"
+  | "GameUIEvents_FormulaUnlock"
+  | "GameUIEvents_AchievementGet"];
+/** An event with its value: the number of a day, or the id of the table row that was unlocked. */
+export type GameUIEvent = [name: DayEvent, day: number] | [name: UnlockEvent, id: string];
+
 export class GameUIEvents {
-  /** Triggered with one of the event names below and, for most of them, one value. */
-  static readonly GameUIEvents = new EventChannel();
+  static readonly GameUIEvents = new EventChannel<GameUIEvent>();
   /** Triggered when the diary is to be emptied for a new run. */
   static readonly ResetDiary = new EventChannel();
   /** Triggered with the event that is to be shown now. */
-  static readonly IngameEventsDeal = new EventChannel();
+  static readonly IngameEventsDeal = new EventChannel<[event: EventRecord]>();
 
   /** A day begins: shows the dark screen with the number of that day; 0 shows no number. */
   static readonly GameUIEvents_ShowDarkNow = "GameUIEvents_ShowDarkNow";
@@ -19,7 +34,6 @@ export class GameUIEvents {
   static readonly GameUIEvents_FreshdayTxt = "GameUIEvents_FreshDayTxt";
   static readonly GameUIEvents_SetStartMode = "GameUIEvents_SetStartMode";
   static readonly GameUIEvents_SetDeal = "GameUIEvents_SetDeal";
-  // The following events carry the id of the table row.
   static readonly GameUIEvents_TaskUnlock = "GameUIEvents_TaskUnlock";
   static readonly GameUIEvents_FormulaUnlock = "GameUIEvents_FormulaUnlock";
   static readonly GameUIEvents_AchievementGet = "GameUIEvents_AchievementGet";

@@ -6,6 +6,7 @@
 
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
+import type { EventRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import type { EventCard } from "../events/EventCard";
 import { AddMode, EventQueue } from "../events/EventQueue";
@@ -14,7 +15,7 @@ import { SaveRecordFactory } from "../events/SaveRecordFactory";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { theRun } from "../run/now";
 import type { EventRecord } from "../state/records";
-import { Call } from "../words";
+import { Call, RunKey } from "../words";
 import { effect } from "./effect";
 
 /**
@@ -49,10 +50,15 @@ export const AddEventFunction = eventAdder(Call.AddEvent, AddMode.end);
 export const PriorAddEventFunction = eventAdder(Call.PriorAddEvent, AddMode.next);
 export const ImmediateEventFunction = eventAdder(Call.ImmediateEvent, AddMode.now);
 
+/** Events from this weight on are important right now. */
+const URGENT_WEIGHT = 100;
+export const isUrgent = ({ EventWeight }: EventRow) => EventWeight >= URGENT_WEIGHT;
+
 const rowOf = ({ id }: EventRecord) => tables().event.GetEventCard(id)?.eventData;
 const isForLater = (event: EventRecord) => {
   const row = rowOf(event);
-  return row !== undefined && isTooEarly(row);
+  const isQuietDay = Number(theRun().main.sp[RunKey.Mourning]) > 0;
+  return row !== undefined && (isTooEarly(row) || (isQuietDay && !isUrgent(row)));
 };
 const hourOfEvent = (event: EventRecord) => {
   const row = rowOf(event);
@@ -61,7 +67,7 @@ const hourOfEvent = (event: EventRecord) => {
 
 /**
  * `DealNewEvent()`: adds the postponed events to the queue, sorted by hour. Those of the evening keep waiting until
- * evening.
+ * evening, and on the day after a death all that aren't urgent.
  */
 export const DealNewEventFunction = effect(Call.DealNewEvent, ({ eventuuId }) => {
   const { main } = theRun();

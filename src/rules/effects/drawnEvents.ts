@@ -13,7 +13,7 @@ import { EventQueue } from "../events/EventQueue";
 import { isTooEarly } from "../events/hours";
 import { nextRandom, theRun } from "../run/now";
 import { AdventureTag, Call, ManKey, StatKey } from "../words";
-import { postponeEvent } from "./addingEvents";
+import { isUrgent, postponeEvent } from "./addingEvents";
 import { effect } from "./effect";
 
 /** An event, and the id of its possible target. */
@@ -43,10 +43,8 @@ const timesTold = ({ row }: Candidate) =>
 const isReady = ({ row, target }: Candidate) =>
   !wasMetRecently(row) && EventQueue.IsEventReady(row.ID, target);
 
-/** Events from this weight on are important right now. */
-const URGENT_WEIGHT = 100;
-/** In the camp all events below the urgent weight have the same rank, so that unknown ones come before known ones. */
-const campRank = ({ EventWeight }: EventRow) => (EventWeight < URGENT_WEIGHT ? 0 : EventWeight);
+/** In the camp all events that aren't urgent have the same rank, so that unknown ones come before known ones. */
+const campRank = (row: EventRow) => (isUrgent(row) ? row.EventWeight : 0);
 /** On an outing each weight is a rank of its own; otherwise the amount of finds would change. */
 const outingRank = ({ EventWeight }: EventRow) => EventWeight;
 
@@ -72,7 +70,10 @@ function leastKnown(drawn: Candidate, others: readonly Candidate[], rank: typeof
   return better.find(({ one }) => isReady(one))?.one ?? drawn;
 }
 
-/** `AddSpEvent()`: adds all daily encounters and one random other. Encounters of the evening are postponed. */
+/**
+ * `AddSpEvent()`: adds all daily encounters and one random other, the most important first. Encounters of the evening are
+ * postponed.
+ */
 export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
   const isPostponed = ({ row }: Candidate) => theRun().main.pendingEvents.some(({ id }) => id === row.ID);
   const all = candidatesOf(tables().event.GetSpEventCards(), call.target).filter((one) => !isPostponed(one));
@@ -82,7 +83,8 @@ export const AddSpEventFunction = effect(Call.AddSpEvent, (call) => {
     campRank,
   );
   GameLog.Log("【奇遇】", drawn?.row.ID ?? "");
-  for (const { row, target } of drawn ? [...coming, drawn] : coming) {
+  const added = drawn ? [...coming, drawn] : coming;
+  for (const { row, target } of added.sort((a, b) => b.row.EventWeight - a.row.EventWeight)) {
     const card = isTooEarly(row) && tables().event.GetEventCard(row.ID);
     if (card) postponeEvent(card, target, call.eventuuId);
     else EventQueue.AddNewEvent(row.ID, target, call.eventuuId);

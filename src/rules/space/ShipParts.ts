@@ -4,6 +4,8 @@ import { SpCondition } from "../conditions/SpCondition";
 import { FunctionMgr } from "../language/FunctionMgr";
 import { backUpCount } from "../run/dayRollback";
 import { pickRandom, theRun } from "../run/now";
+import { fillIn } from "../text/placeholders";
+import { ruleValues } from "../text/values";
 import { textOf } from "../text/variants";
 import { Call, RunKey } from "../words";
 
@@ -29,7 +31,7 @@ function storeDamagedParts(parts: ShipPart[]) {
 export function shipTextOf(part: ShipPart | "Main") {
   const { sp } = theRun().main;
   const key = RunKey.Space_ShipInfo_ + part;
-  if (sp[key]) sp[key] = textOf(String(sp[key]));
+  if (sp[key]) sp[key] = fillIn(textOf(String(sp[key])), ruleValues);
   return String(sp[key] || "");
 }
 

@@ -80,6 +80,8 @@ export class UnitComponent extends component("UnitComponent", 33, {
   OutSideEventRange: number[] = [];
   /** Events of the current outing. */
   advEvent: EventRecord[] = [];
+  /** Ids of what the survivor has eaten and drunk on his last outing. */
+  eatenOutside: string[] = [];
   /** The survivor's own values, by key of `ManSp`, including his buffs. */
   sp = newMap<unknown>();
   keyStrSave = newMap<string>();

@@ -1,6 +1,6 @@
 /** The signs at the top of a day: its number, the task boards, and the book button that opens the day. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { type GameUIEvent, GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
 import { finishedRuns } from "../../rules/career";
@@ -87,37 +87,35 @@ export class DayStatusHud extends Screen<View> {
     if (this.view) this.view.m_Mode.page = page;
   }
 
-  /** `value` is the number of a day. */
-  OnGameUIEvent(name: string, value: number) {
+  OnGameUIEvent(...[name, day]: GameUIEvent) {
     const { view } = this;
     if (!view) return;
-    const handlers: Record<string, () => void> = {
-      [GameUIEvents.GameUIEvents_ShowDarkNow]: () => {
-        view.m_Day.title = dayTextOrNone(value);
+    switch (name) {
+      case GameUIEvents.GameUIEvents_ShowDarkNow: {
+        view.m_Day.title = dayTextOrNone(day);
         const night = RunHelper.GetNowIsSpaceMode() ? "Aboard" : "Numbered";
-        view.m_Night.m_c1.page = value ? night : "First";
-        view.m_ShowDarkNow.play();
-      },
-      [GameUIEvents.GameUIEvents_ShowDark]: () => {
-        view.m_Day.title = view.m_Night.m_n171.text = dayTextOrNone(value);
+        view.m_Night.m_c1.page = day ? night : "First";
+        return view.m_ShowDarkNow.play();
+      }
+      case GameUIEvents.GameUIEvents_ShowDark:
+        view.m_Day.title = view.m_Night.m_n171.text = dayTextOrNone(day);
         view.m_Night.m_c1.page = "Beach";
-        view.m_ShowDark.play();
-      },
-      [GameUIEvents.GameUIEvents_HideDark]: () => this.endNight(view, value),
-      [GameUIEvents.GameUIEvents_FreshdayTxt]: () => {
-        view.m_Day.title = dayTextOrNone(value);
-        if (view.m_Night.visible && !view.m_ShowDay.playing) view.m_Night.m_n171.text = dayTextOrNone(value);
-      },
-      [GameUIEvents.GameUIEvents_SetStartMode]: () => this.SetStartMode(),
-      [GameUIEvents.GameUIEvents_SetDeal]: () => {
+        return view.m_ShowDark.play();
+      case GameUIEvents.GameUIEvents_HideDark:
+        return this.endNight(view, day);
+      case GameUIEvents.GameUIEvents_FreshdayTxt:
+        view.m_Day.title = dayTextOrNone(day);
+        if (view.m_Night.visible && !view.m_ShowDay.playing) view.m_Night.m_n171.text = dayTextOrNone(day);
+        return;
+      case GameUIEvents.GameUIEvents_SetStartMode:
+        return this.SetStartMode();
+      case GameUIEvents.GameUIEvents_SetDeal:
         this.SetDealMode();
         // A day without any question also gets its morning animation, if a survivor is there to see it.
         if (RunHelper.GetUnits().every(({ isDead, isOutside }) => isDead || isOutside)) return;
         if (view.m_Night.visible && !view.m_ShowDay.playing && !this.isMorningDue)
           this.endNight(view, RunHelper.GetMainCom()?.day ?? 0);
-      },
-    };
-    handlers[name]?.();
+    }
   }
 
   private endNight(view: View, day: number) {

@@ -7,13 +7,14 @@ import { MathTools } from "../../core/maths/MathTools";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
-import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { type GameUIEvent, GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import type { UnlockTip } from "../../core/vocabulary/notices";
 import { engine } from "../../engine/Engine";
 import { energyRegen } from "../../rules/camp/energyRegen";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import type { ScreenName } from "../../start/screens";
+import { Packages } from "../../toolkit/Packages";
 import { root } from "../../toolkit/Root";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { TopBarUIComponent, type UnlockTipCom } from "../../ui/bindings/InGameUI";
@@ -175,8 +176,12 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
       : 0;
     for (const part of [sign, words]) part.y += messageOffset - this.messageOffset;
     this.screensAtMessage = null;
+    view.m_messageAni.speed = 0; // until its pictures are there, which may still be loading in the first seconds of a session
     view.m_messageAni.play(1, () => {
       this.screensAtMessage = null;
+    });
+    Packages.preloadFor("ui://InGameUI/TopBarUI", icon ? [icon] : [], () => {
+      view.m_messageAni.speed = 1;
     });
   }
   /** Hides the last message as soon as another screen opens, which would cover what the message is about. */
@@ -191,8 +196,8 @@ export class TopBarUI extends Screen<TopBarUIComponent> {
 
   // ---------- tips about unlocked things ----------
 
-  OnUnlockEvent(event: string, id: string) {
-    const tip = unlockTips[event]?.(id);
+  OnUnlockEvent(...[event, id]: GameUIEvent) {
+    const tip = unlockTips[event]?.(`${id}`);
     if (!tip) return;
     console.log(event, id);
     this.unlockTipList.push(tip);

@@ -17,7 +17,7 @@ import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { noticeIds } from "../../ui/helper/notices";
 import { layOutButtons } from "./buttonLayout";
-import { type HomeButtonName, homeButtons, ShowGiftUI } from "./homeButtons";
+import { type HomeButtonName, ShowGiftUI } from "./homeButtons";
 import { hasEndless, hasGiftCodes, hasRanking } from "./hostFeatures";
 import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./redDots";
 import { hasRedPackets } from "./redPackets";
@@ -30,9 +30,6 @@ const markDone = (step: GuideStep) => player().AddSaveKey(step, "true");
 /** A guide is done, or the player has finished enough runs without it. */
 const isDoneOrAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
 
-const show = (view: View, button: HomeButtonName, isVisible = true) => {
-  view[button].visible = isVisible;
-};
 /**
  * Queues a window that opens by itself, as soon as no other window lies over the home and its pictures are loaded.
  * `extraPictures` are those that the window's code adds.
@@ -58,8 +55,6 @@ const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
 export function initHome(view: View) {
   if (finishedRuns() > 0) engine.storage.requestPersistence?.(); // from the first run on there is progress to lose
   if (hasNewIsland()) queuePopup("SceneNewUI", announceIsland);
-  for (const button of Object.keys(homeButtons) as HomeButtonName[])
-    if (view[button].visible) show(view, button);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
 
   const isAnnounced =
@@ -80,10 +75,10 @@ export function initHome(view: View) {
   if (Guides.getIsEnterBlackMarke()) Guides.EnterBlackMarkeStep = 0;
 
   for (const [button, runs] of Object.entries(runsToUnlock) as [keyof typeof runsToUnlock, number][])
-    show(view, button, finishedRuns() >= runs);
+    view[button].visible = finishedRuns() >= runs;
   const isReached = finishedRuns() >= SIGN_IN_RUNS || isDone("UnlockGlobalBuff", "EnterBlackMarke");
   const isFirstSignIn = !isDone("SignSuccess") && isReached;
-  show(view, "m_signInBtn", isDone("SignSuccess") || isFirstSignIn);
+  view.m_signInBtn.visible = isDone("SignSuccess") || isFirstSignIn;
   if (isFirstSignIn) {
     queuePopup("SignInUI");
     markDone("SignSuccess");
@@ -105,7 +100,7 @@ function skipClaimed() {
 
 function unlockLab(view: View) {
   const isNew = Guides.getIsUnlockGlobalBuff();
-  show(view, "m_InstituteBtn", isNew || isDone("UnlockGlobalBuff"));
+  view.m_InstituteBtn.visible = isNew || isDone("UnlockGlobalBuff");
   if (!isNew) return;
   view.m_InstituteAni.play();
   Guides.UnlockGlobalBuffStep = 0;
@@ -190,13 +185,8 @@ export function SetOneGuiance(view: View) {
 // ---------- once a second ----------
 
 /** Shows a button for good; returns true, and lets a finger point at it, the first time. */
-function unlockButton(
-  view: View,
-  button: Exclude<HomeButtonName, "m_settingBtn">,
-  step: GuideStep,
-  isOn = true,
-) {
-  if (isOn) show(view, button);
+function unlockButton(view: View, button: Exclude<HomeButtonName, "m_settingBtn">, step: GuideStep) {
+  view[button].visible = true;
   if (isDone(step)) return false;
   markDone(step);
   view[button].m_finger.visible = true;
@@ -206,14 +196,14 @@ function unlockButton(
 export function refreshButtons(view: View) {
   UpdateRedPointShow(view);
   UpdateFeatureRedPoints(view);
-  show(view, "m_btn_iphone", IsActivityOpen());
-  show(view, "m_redPacketBtn", hasRedPackets());
+  view.m_btn_iphone.visible = IsActivityOpen();
+  view.m_redPacketBtn.visible = hasRedPackets();
 
   const runs = finishedRuns();
   const setting = ModuleCenter.PlatformModule.PlatformSettingData();
   if (runs > 4) {
     const isOn = hasEndless() && setting?.EndlessMode === true;
-    if (isOn) show(view, "m_btn_rankGO");
+    if (isOn) view.m_btn_rankGO.visible = true;
     if (isOn && hasRanking() && unlockButton(view, "m_btn_rank", "UnlockRankAndRankBtn"))
       view.m_RankAni.play();
   }
@@ -236,7 +226,7 @@ function showGiftButton(
   gift: GiftType,
   mayOpen = true,
 ) {
-  show(view, button, isGiftLeft(gift));
+  view[button].visible = isGiftLeft(gift);
   if (!mayOpen || isDone(gift)) return;
   queuePopup("VideoGiftUI", () => ShowGiftUI(gift));
   markDone(gift);

@@ -1,9 +1,9 @@
 /** Tips of the top bar about unlocked achievements, tasks and formulas, by the event that brings their id. */
-import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
+import { type GameUIEvent, GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { UnlockTip, UnlockTipKind } from "../../core/vocabulary/notices";
 import { tables } from "../../rules/data";
 
-export const unlockTips: Partial<Record<string, (id: string) => UnlockTip | null>> = {
+export const unlockTips: Partial<Record<GameUIEvent[0], (id: string) => UnlockTip | null>> = {
   [GameUIEvents.GameUIEvents_AchievementGet](id) {
     const row = tables().achieve.GetByKey(id);
     return row && new UnlockTip(UnlockTipKind.UnlockAchieve, row.Name, row.Info);

@@ -1,21 +1,28 @@
 /** The player chooses an item that a survivor drinks or eats, or that feeds the fire, or none. */
 import { playSound } from "../../core/audio/playSound";
 import { ResPath } from "../../core/res/ResPath";
+import { ManState } from "../../core/vocabulary/ManState";
 import { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
 import type { ItemPick } from "../../rules/choices/ItemPick";
 import { player, tables } from "../../rules/data";
 import { GetThemeShowItemAttrList, type ShownValue } from "../../rules/grid/shownValues";
 import { RunHelper } from "../../rules/RunHelper";
+import { theRun } from "../../rules/run/now";
+import type { EventRecord } from "../../rules/state/records";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { textOf } from "../../rules/text/variants";
 import { EventId } from "../../rules/words";
 import { EventItemPickCom } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
+import { statesOf } from "../../world/systems/manStates";
 import { formatStory } from "../day/formatStory";
 import { ShowOneHighlighter } from "../day/ShowOneHighlighter";
 import { GridBagPanel } from "./GridBagPanel";
 import { trayOf } from "./tray";
 
+/** States that end in an illness if the nights stay cold. */
+const nearlyIll: readonly ManState[] = [ManState.Shivering, ManState.Frozen];
 /** ms for which the chosen item stays marked before it is used. */
 const MARKED_MS = 200;
 
@@ -55,7 +62,7 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
     const isHero = tables().hero.HasKey(event.target);
     this.highlighted = isHero ? event.target : ""; // at the fire nobody is highlighted, since all others would be dark
     const info = tables().event.GetEventCard(event.id)?.eventData.Info ?? "";
-    m_EventText.text = formatStory(EventTextFormatter.GetEventStr(info, event, false));
+    m_EventText.text = formatStory(EventTextFormatter.GetEventStr(info, event, false) + coldWarning(event));
     const face = isHero ? `Icon_${event.target}` : event.id === EventId.WarmDeal ? "Fire" : "";
     m_face.url = face && ResPath.GetIcon(face);
     m_plate.visible = face !== "";
@@ -86,6 +93,14 @@ export class EventItemPickUI extends Screen<EventItemPickCom> {
     m_CloseBtn.onClick(() => answer(""));
     playSound("Pop");
   }
+}
+
+/** What a night without a fire does to those at home, for the question what to burn; "" for all other questions. */
+function coldWarning(event: EventRecord) {
+  if (event.id !== EventId.WarmDeal) return "";
+  const [coldest] = theRun().atHome.sort((one, other) => other.coldLevel - one.coldLevel);
+  const isNearlyIll = statesOf(coldest).some((state) => nearlyIll.includes(state));
+  return EventTextFormatter.GetInfoByTarget(textOf(isNearlyIll ? "NoFire_Ill" : "NoFire", event), coldest.id);
 }
 
 /** Values that are shown on the items. In snow the usual ones include fuel: at the fire only that is shown, else all but that. */

@@ -8,6 +8,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
 import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
+import { ItemTag } from "../../rules/words";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
 import { showWeather } from "../../ui/common/shore";
@@ -26,12 +27,20 @@ const HAT_SCALE = 1.32;
 /** Characters in a line of the note. */
 const CHARACTERS_PER_LINE = 8;
 
+/** Warnings behind the question what to pack, by the missing supplies. */
+const supplyWarnings: Partial<Record<string, string>> = {
+  [ItemTag.Food]: "没带吃的，怕饿病",
+  [ItemTag.Drink]: "没带喝的，怕渴病",
+  [`${ItemTag.Food},${ItemTag.Drink}`]: "没吃没喝，怕生病",
+};
+
 export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   static override UIName = "GoOutPrepareUI";
   override canBeTop = false;
   protected readonly Binding = GoOutPrepareCom;
   private packing: Packing | null = null;
   private traveller: Guest | null = null;
+  private question = "";
   guidance_OutsideAdv = true;
 
   protected override itemCard(view: GoOutPrepareCom) {
@@ -57,7 +66,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     const event = RunHelper.GetNowEvent();
     const info = tables().event.GetEventCard(event?.id ?? "")?.eventData.Info ?? "";
     const told = event && EventTextFormatter.GetEventStr(info, { ...event, target: main.goOutMan }, false);
-    view.m_EventText.text = formatStory(told ?? "", CHARACTERS_PER_LINE);
+    this.question = formatStory(told ?? "", CHARACTERS_PER_LINE);
     const hat = RunHelper.GetNowIsSpaceMode() ? null : RoleSkinHelper.GetHat(main.goOutMan); // helmets leave no room
     const size = hat ? HAT_SCALE : SCALE;
     this.traveller?.show(main.goOutMan, { clip: "Ready", skeletonPrefix: islandNow().people, hat, size });
@@ -82,6 +91,9 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
     if (view.m_dangerLevelTip.text !== packing.danger) view.m_dangerLevelTip.text = packing.danger;
+    const warning = supplyWarnings[packing.missingSupplies.join()];
+    const note = this.question + (warning ? `\n[color=#a33a22]${warning}[/color]` : "");
+    if (view.m_EventText.text !== note) view.m_EventText.text = note;
     const itemIds = [...packing.store.GetItemIDList(), ...packing.safeBox.GetItemIDList()];
     this.showFinger(view, packing.carried.length > 0 || itemIds.length === 0);
   }

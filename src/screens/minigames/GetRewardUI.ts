@@ -23,7 +23,8 @@ export class GetRewardUI extends Screen<GetRewardCom> {
   SetRewardList(list: readonly ItemDataRecord[], left = 0) {
     const { view } = this;
     if (!view) return;
-    view.m_title.title = list.length > 0 ? "找到了" : "没找到";
+    [view.m_title.title, view.m_btn_close.title] =
+      list.length > 0 ? ["找到了", "收好"] : ["没找到", "知道了"];
     view.m_told.text = describeSearch(list.length, left);
     showFound(view.m_list, list);
     showOneByOne(view.m_list);

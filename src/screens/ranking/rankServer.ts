@@ -19,8 +19,6 @@ export interface RankRow {
   rank: number;
 }
 export interface RankReply {
-  /** 1 for success. */
-  status: number;
   dayRank: RankRow[];
   scoreRank: RankRow[];
   myDayRank: RankRow | null;
@@ -35,6 +33,20 @@ export interface RankResult {
   /** Signature of days and points. */
   sign: string;
 }
+
+/** A text or number as text; "" for anything else. */
+const textOf = (value: unknown) => (["string", "number"].includes(typeof value) ? String(value) : "");
+/**
+ * Reads a row. It holds what another player has sent, so each value may be anything. The picture of a very long name would
+ * be too large for phones.
+ */
+const readRow = (row: Partial<Record<keyof RankRow, unknown>> | null): RankRow => ({
+  openId: textOf(row?.openId),
+  name: Array.from(textOf(row?.name).replace(/\s+/g, " ")).slice(0, MAX_NAME_LENGTH).join(""),
+  icon: textOf(row?.icon),
+  value: Number(textOf(row?.value)),
+  rank: Number(textOf(row?.rank) || -1),
+});
 
 /** Sends a request with the player's id and the ranking's version. */
 function request<T extends object, Reply>(
@@ -56,7 +68,21 @@ function request<T extends object, Reply>(
 }
 
 export const rankServer = {
-  getRanking<T extends object>(target: T, onReply: (this: T, reply: RankReply) => void, onError: () => void) {
+  getRanking<T extends object>(
+    target: T,
+    onRanking: (this: T, ranking: RankReply) => void,
+    onError: () => void,
+  ) {
+    const onReply = (reply: RankReply & { status?: number }) => {
+      if (reply.status !== 1) return onError();
+      const { myDayRank, myScoreRank } = reply;
+      onRanking.call(target, {
+        dayRank: reply.dayRank.map(readRow),
+        scoreRank: reply.scoreRank.map(readRow),
+        myDayRank: myDayRank && readRow(myDayRank),
+        myScoreRank: myScoreRank && readRow(myScoreRank),
+      });
+    };
     request("/rank/api/getRankInfo", {}, target, onReply, onError);
   },
   save<T extends object>(result: RankResult, target: T, onDone: (this: T) => void, onError: () => void) {

@@ -3,6 +3,7 @@ import { ResPath } from "../../core/res/ResPath";
 import { Text_Cut } from "../../core/toolbox/text";
 import { GetNewTime, Time_SetTimeTransition } from "../../core/toolbox/time";
 import { type Component, PictureLoader, type TextField } from "../../toolkit/widgets";
+import { stridePictures } from "../common/runningFigure";
 
 const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, "0");
 
@@ -72,8 +73,8 @@ export const texts = {
   /** Fills a component with the four frames of a hero's animation. */
   LoadHeroFrames(figure: Component, hero: string) {
     const frames = figure.children.filter((child) => child instanceof PictureLoader);
-    for (const [i, frame] of frames.slice(0, 4).entries())
-      frame.url = ResPath.GetHeroAniIcon(`${hero}_0${i + 1}`);
+    const urls = stridePictures(hero);
+    for (const [i, frame] of frames.slice(0, urls.length).entries()) frame.url = urls[i];
   },
   /** Address of a picture in the UI package. */
   GetToolkitImage: (name: string) => ResPath.GetToolkit_Icon(name),

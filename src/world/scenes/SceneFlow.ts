@@ -6,7 +6,7 @@ import { GameCore } from "../../ecs/GameCore";
 import { Vector2 } from "../../engine/space/Vector";
 import { countForGood, finishedRuns } from "../../rules/career";
 import { player, tables } from "../../rules/data";
-import { closeOutdatedRun } from "../../rules/end/homecoming";
+import { closeOutdatedRun } from "../../rules/end/closeOutdatedRun";
 import { RunHelper } from "../../rules/RunHelper";
 import { registerRules } from "../../rules/registerRules";
 import { Chapter } from "../../rules/run/chapters";

@@ -10,6 +10,7 @@ import type { EventRow } from "../../../src/data/tables/rows";
 const asRead = (text: string) =>
   text
     .replace(/^\[only [^\]]+\]/, "")
+    .replace(/\[\/?b\]/g, "")
     .replace(/\[Sp\(\w+\)\]/g, "体验官")
     .replace(/\[Back_\$\{[^}]*\}\]/g, "后天晚上")
     .replace(/\$\{[^}]*\}/g, "十四")
@@ -92,10 +93,12 @@ test("texts on finds outside can follow a comma", () => {
 });
 
 /** Words of hints, which stand in place of numbers. Each word means the same change in every hint. */
-const hintWords: [word: string, quality: string, by: number][] = [
+const hintWords: [word: string, quality: string, ...by: number[]][] = [
   ["嘴干", "WaterLevel", -1],
   ["很渴", "WaterLevel", -2],
-  ["喝个饱", "WaterLevel", 4],
+  ["解点渴", "WaterLevel", 2, 3],
+  ["够喝一天", "WaterLevel", 4, 5],
+  ["喝个够", "WaterLevel", 6],
   ["很饿", "FullLevel", -2],
   ["垫一口", "FullLevel", 2],
   ["半饱", "FullLevel", 3],
@@ -115,9 +118,10 @@ const hintWords: [word: string, quality: string, by: number][] = [
 test("the words of a hint match the effects of its answer", () => {
   const changes = (text: string, quality: string) =>
     [...text.matchAll(new RegExp(`\\b${quality}([+-]\\d+)`, "g"))].map(([, by]) => Number(by));
-  const wrong = hintWords.flatMap(([word, quality, by]) =>
+  const wrong = hintWords.flatMap(([word, quality, ...by]) =>
     rows.filter(
-      ({ ChooseDecs = "", Fun }) => ChooseDecs.includes(word) && !changes(Fun, quality).includes(by),
+      ({ ChooseDecs = "", Fun }) =>
+        ChooseDecs.includes(word) && !changes(Fun, quality).some((each) => by.includes(each)),
     ),
   );
   expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);

@@ -255,6 +255,21 @@ test.each([
   expect(pack.danger).toBe(after);
 });
 
+test.each<[state: object, area: string, carried: string[], missing: string[]]>([
+  [{}, "Jungle", [], ["Food", "Drink"]],
+  [{}, "Jungle", ["Can"], ["Drink"]],
+  [{}, "Jungle", ["Can", "Water"], []],
+  [{}, "Seafront", [], ["Food"]], // there is a little water
+  [{ FullLevel: 13, WaterLevel: 13 }, "Jungle", [], []], // enough for six days
+])("a survivor who is %j runs out on the way to the %s with %j of %j", (state, AreaID, things, missing) => {
+  const { pack, put } = packing(...things);
+  Object.assign(tables().map.Get("Map1_1") ?? {}, { AreaID });
+  const levels = { FullLevel: 12, WaterLevel: 12, AdvFullLevelCost: 2, AdvWaterLevelCost: 2 };
+  Object.assign(run.limei, levels, state);
+  things.forEach(put);
+  expect(pack.missingSupplies).toEqual(missing);
+});
+
 test("the place decides how long an outing lasts, and how many events it has", () => {
   const { main, deal, limei } = run;
   main.sp.Global_ExploreSpeedRatio = 1.5;

@@ -160,7 +160,7 @@ function pagesOf(step: string[], { classes }: Package, sizeOf: (picture: string)
 }
 
 /** These components with all their parts, and all pictures that they show. */
-export function collectUsed(sources: Source[]) {
+function collectUsed(sources: Source[]) {
   const things = new Set<Source | string>();
   const add = (source: Source) => {
     if (things.has(source)) return;

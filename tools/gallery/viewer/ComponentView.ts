@@ -1,7 +1,10 @@
 /** Shows a component of a UI package: screens fill the stage, smaller components are centred. */
+import { layOutButtons } from "../../../src/screens/home/buttonLayout";
+import { type HomeButtonName, homeButtons } from "../../../src/screens/home/homeButtons";
 import { Packages } from "../../../src/toolkit/Packages";
 import { root } from "../../../src/toolkit/Root";
 import { Label } from "../../../src/toolkit/widgets";
+import { CoverUIComponent } from "../../../src/ui/bindings/InGameUI";
 import type { Address } from "../address";
 import { fillWithSamples, setMember } from "./members";
 import { SCREEN, type Size } from "./stage";
@@ -20,6 +23,10 @@ export class ComponentView implements View {
     this.component = root.addChild(Packages.create(pack, name));
     fillWithSamples(this.component);
     if (this.component instanceof Label) this.component.title ||= "文字"; // buttons get their titles from the screens that use them
+    // Most buttons of the home are hidden until they are unlocked.
+    if (this.component instanceof CoverUIComponent)
+      for (const button of Object.keys(homeButtons) as HomeButtonName[])
+        this.component[button].visible = true;
     this.update(address);
   }
 
@@ -39,11 +46,13 @@ export class ComponentView implements View {
 
   layOut(width: number, height: number) {
     const { component } = this;
-    if (this.isScreen) return component.setSize(width, height);
-    component.setPosition(
-      Math.round((width - component.width) / 2),
-      Math.round((height - component.height) / 2),
-    );
+    if (this.isScreen) component.setSize(width, height);
+    else
+      component.setPosition(
+        Math.round((width - component.width) / 2),
+        Math.round((height - component.height) / 2),
+      );
+    if (component instanceof CoverUIComponent) layOutButtons(component);
   }
 
   update(address: Address) {

@@ -4,6 +4,7 @@ import { engine, startEngine } from "../../../src/engine/Engine";
 import { startRendering } from "../../../src/engine/render/startRendering";
 import { Packages } from "../../../src/toolkit/Packages";
 import { startRoot } from "../../../src/toolkit/Root";
+import { InGameUIBinder } from "../../../src/ui/bindings/InGameUI";
 import { fonts, packages } from "../catalogue";
 
 export type Size = [width: number, height: number];
@@ -32,6 +33,7 @@ async function open() {
   engine.clock.scale = 0;
   await startRendering(engine);
   startRoot();
+  InGameUIBinder.bindAll(); // for screens whose code lays them out
   await load(...fonts);
   for (const { path } of packages) await Packages.load(path);
 }

@@ -167,7 +167,7 @@ export const delayCabinet: Subject = [
     line(box(-26, -196, 44, 68, 12), 4.5, "#ffe9a6", 'stroke-dasharray="9 9"'),
   ]),
   line("M-34 -108V-74M-50 -90L-34 -72L-18 -90", 8, "#ffe9a6"),
-  // Its open door, and the promised thing
+  // The open door, and the promised thing
   solid("M50 -226L138 -244V6L50 -12Z", "#3fb0a8", shade("M104 -250H150V10H96z")),
   circle(120, -114, 8, YELLOW, 4),
   at(88, -176, 1, -4, [fine(box(-34, -26, 68, 52, 4), "#fffaf0"), word("后天", 0, 0, 30, "#b5341a")]),

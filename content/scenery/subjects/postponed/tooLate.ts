@@ -57,7 +57,7 @@ export const calendar: Subject = [
   solid(box(-102, -214, 196, 178, 10), CREAM, path("M-110 -220H110V-170H-110Z", RED)),
   [-52, 44].map((x) => cord(`M${x} -206V-232`, 6, STEEL, 4)),
   clipped(box(-92, -164, 176, 120, 4), circle(60, -60, 90, "#ffe39c"), circle(60, -60, 56, "#fff3c4")),
-  // Its pages change with the run's progress
+  // The pages change with the run's progress
   partsWhile("Sp(M3_Leaf=0)", lastPage),
   partsWhile(
     "Sp(M3_Leaf=1)",

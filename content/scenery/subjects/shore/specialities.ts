@@ -97,7 +97,7 @@ export const parcelOnItsWay: Subject = [
   ),
   word("派送中", -56, -217, 32, "#fff"),
   moving([0, 0], { alpha: blink }, circle(112, -217, 8, YELLOW)),
-  // Its route leads back to the start
+  // The route leads back to the start
   line(
     "M-104 -120C-96 -190 -34 -176 -22 -132S44 -74 76 -106S84 -180 34 -170S-14 -92 -60 -84S-106 -96 -104 -120Z",
     7,

@@ -205,13 +205,17 @@ describe("the diary of a new day", () => {
   });
 
   test("in space, also tells the condition of the ship", () => {
-    Object.assign(run.main.sp, { Space_ShipInfo_Main: "一切正常", Space_ShipInfo_Tail: "漏了" });
+    Object.assign(run.main.sp, {
+      Space_ShipInfo_Main: "还有${Sp(FlyDays)}天",
+      Space_ShipInfo_Tail: "漏了",
+      Space_RemainFlyDays: 20.5,
+    });
     run.runText("DayDiary()", "Main");
     expect(lines()).toEqual(["第5天"]);
     run.main.chapterID = "Map7";
     run.main.strsSave = [];
     run.runText("DayDiary()", "Main");
-    expect(lines()).toEqual(["第5天", "\\p", "一切正常", "漏了"]);
+    expect(lines()).toEqual(["第5天", "\\p", "还有二十一天", "漏了"]);
   });
 });
 

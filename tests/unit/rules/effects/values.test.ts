@@ -54,7 +54,7 @@ afterEach(() => {
 });
 const news = () => {
   const heard: string[] = [];
-  GameUIEvents.GameUIEvents.Register(heard, (name: string, id: string) => heard.push(`${name} ${id}`));
+  GameUIEvents.GameUIEvents.Register(heard, (...event) => heard.push(event.join(" ")));
   return heard;
 };
 

@@ -5,7 +5,9 @@ import { ManSpCondition } from "../../../../src/rules/conditions/ManSpCondition"
 import { player, tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
 import { RunHelper } from "../../../../src/rules/RunHelper";
+import { theRun } from "../../../../src/rules/run/now";
 import { UnitComponent } from "../../../../src/rules/state/UnitComponent";
+import { nameOf } from "../../../../src/rules/text/names";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { ask, device, goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./headlessGame";
 
@@ -160,15 +162,18 @@ test("the survivor that an event is about is highlighted and has his bubble unti
   expect([dark(), bubbles()]).toEqual([[], 0]);
 });
 
-test("an event about all survivors darkens none of them", async () => {
+test("the question for a fire darkens nobody, and says who would fall ill without one", async () => {
   const wood = { id: "Wood", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
   const [main, deal] = [RunHelper.GetMainCom(), RunHelper.GetEventDealCom()];
   if (!main || !deal) throw new Error("There is no run");
   main.ware.items = [wood];
+  const [, shivering] = theRun().atHome;
+  shivering.coldLevel = 6;
   deal.startDeal = true;
   EventQueue.AddNewEvent("WarmDeal", "Main", -1, AddMode.now, true);
   await until("there is something to burn", () => isSeen("EventItemPickUI"));
   expect(dark()).toEqual([]);
+  expect(ui("EventItemPickUI").view?.m_EventText.text).toMatch(new RegExp(`${nameOf(shivering.id)}.*会冻病`));
   tap(ui("EventItemPickUI").view?.m_CloseBtn);
   pass(300);
   expect(isSeen("EventItemPickUI")).toBe(false);
