@@ -165,7 +165,7 @@ const cures = [
   dailyForEach(
     "CureDeal",
     {
-      if: "Man(isDead=0,isOutside=0,isSick>=2)&&Bag(Tag_Medicine>0)&&ManSp(Nursed!=${Sp(Day)})",
+      if: "Man(isDead=0,isOutside=0,isSick>0)&&Bag(Tag_Medicine>0)&&ManSp(Nursed!=${Sp(Day)})",
       does: "ManSp(Nursed=${Sp(Day)})",
       everywhere: true,
       row: { ChooseType: ChooseType.Single, Info: "Random(Ask_Cure)" },
