@@ -29,9 +29,9 @@ const CHARACTERS_PER_LINE = 8;
 
 /** Warnings behind the question what to pack, by the missing supplies. */
 const supplyWarnings: Partial<Record<string, string>> = {
-  [ItemTag.Food]: "没带吃的，怕饿病",
-  [ItemTag.Drink]: "没带喝的，怕渴病",
-  [`${ItemTag.Food},${ItemTag.Drink}`]: "没吃没喝，怕生病",
+  [ItemTag.Food]: "没吃的，怕饿病",
+  [ItemTag.Drink]: "没喝的，怕渴病",
+  [`${ItemTag.Food},${ItemTag.Drink}`]: "没吃没喝，怕病",
 };
 
 export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
