@@ -50,7 +50,7 @@ export const ManBagConditionHandler = {
     return compare(parts.sign, GetManBag(parts.key, who), ConditionMgr.GetDynamicValue(parts.value));
   },
   GetManBag,
-  Check: (argument: string) => checkCount("Con_ManBag", argument),
+  Check: (argument: string) => checkCount("Con_ManBag", splitWho(argument, "")[1]),
   Check_Item: (word: string) => checkItem("Con_ManBag", word),
 };
 
