@@ -67,7 +67,8 @@ export class Packing {
     if (!map || !unit) return [];
     const days = outingDays(run, map, unit);
     const packed = new Set(carried.flatMap((id) => tables().item.GetByKey(id)?.Tags ?? []));
-    const lacksFood = !packed.has(ItemTag.Food) && unit.FullLevel <= days * unit.AdvFullLevelCost;
+    // With food for less than a day left, he would come home starving.
+    const lacksFood = !packed.has(ItemTag.Food) && unit.FullLevel <= (days + 1) * unit.AdvFullLevelCost;
     // Fruits quench the thirst, too, and by the sea there is always a little water.
     const hasDrink = packed.has(ItemTag.Drink) || packed.has(ItemTag.Fruits) || map.AreaID === "Seafront";
     const lacksDrink = !hasDrink && unit.WaterLevel <= days * unit.AdvWaterLevelCost;

@@ -261,7 +261,7 @@ test.each<[state: object, area: string, carried: string[], missing: string[]]>([
   [{}, "Jungle", ["Can"], ["Drink"]],
   [{}, "Jungle", ["Can", "Water"], []],
   [{}, "Seafront", [], ["Food"]], // there is a little water
-  [{ FullLevel: 13, WaterLevel: 13 }, "Jungle", [], []], // enough for six days
+  [{ FullLevel: 15, WaterLevel: 13 }, "Jungle", [], []], // enough for six days, and a meal at home
 ])("a survivor who is %j runs out on the way to the %s with %j of %j", (state, AreaID, things, missing) => {
   const { pack, put } = packing(...things);
   Object.assign(tables().map.Get("Map1_1") ?? {}, { AreaID });
