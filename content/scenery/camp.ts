@@ -2,7 +2,6 @@
  * Scenery of the camp between runs, at dusk: the ground and the lights around the fire. The buildings aren't part of
  * the picture, because they can be upgraded.
  */
-
 import { log } from "../art/island";
 import { glints, LAMPLIGHT, glow as shine, stars, tint, vignette } from "../art/light";
 import { cloud, palm, softPalm, stone, tuft } from "../art/scenery";

@@ -1,5 +1,4 @@
 /** Scenery of 淡季岛's beach (off season): the seal in front of its sauna, the frozen boat, and falling snow. */
-
 import { itemAt } from "../art/items";
 import { sealParts } from "../art/offSeason/seal";
 import { BOAT, type WinterHour, winterBackdrop, winterLit, winterShade } from "../art/offSeason/shore";

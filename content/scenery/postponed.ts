@@ -2,7 +2,6 @@
  * Scenery of 改期岛's beach (postponed): the tortoise that carries the mail, a fish on the platform, and a departure
  * board.
  */
-
 import { crab } from "../art/crab";
 import { shell, starfish } from "../art/island";
 import { passengerParts } from "../art/postponed/passenger";

@@ -1,7 +1,6 @@
 /**
  * Scenery of 退订岛's beach (refund): the goose that stamps papers at window 3, calendar pages in the wind, and a queue.
  */
-
 import { crab } from "../art/crab";
 import { itemAt } from "../art/items";
 import { gooseParts, HEAD } from "../art/refund/goose";

@@ -1,5 +1,4 @@
 /** List of all scenes, layouts and prefabs of the scene games. */
-
 import type { NodeFile } from "../../src/ecs/prefabs/nodeFile";
 import type { StartScene } from "../../src/start/openScene";
 import { Map_Map1_Map } from "./beach";

@@ -2,7 +2,6 @@
  * The capsule: two buttons that hosts draw over every game. One opens a menu, which also lists the game's actions; the
  * other sends the game to the background.
  */
-
 import { options } from "./options";
 import { addBox, createButton, createElement } from "./overlay";
 

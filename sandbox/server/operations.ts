@@ -1,5 +1,4 @@
 /** Routes of the operators' server: remote settings, invitations and event reports. */
-
 import type { Journal } from "./Journal";
 import type { JsonFile } from "./JsonFile";
 import type { Handler } from "./routes";

@@ -1,5 +1,4 @@
 /** Client for Douyin's red packets: the player's progress in the task, and the coins earned. */
-
 import type { MiniGameHost } from "../core/config/HostGlobals";
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { settings } from "../core/config/settings";

@@ -3,7 +3,6 @@
  * `GuidanceUI` shows where to tap, and resets the step to -1. Whatever a guide teaches is free while it is active.
  * `TanXianForest`, `ChooseForestMap` and `EnterCabin` show nothing; their steps are only reported.
  */
-
 import type { GuideStep } from "../data/save/GuideStep";
 import { countedRuns } from "./career";
 import { player } from "./data";

@@ -1,5 +1,4 @@
 /** The player's progress over all runs, and functions that change it. */
-
 import { GameLog } from "../core/log/GameLog";
 import type { TriggerTime } from "../data/tables/rows";
 import { ResearchCondition } from "./conditions/counters";

@@ -1,5 +1,4 @@
 /** The player's tasks: their parts, progress and rewards. */
-
 import type { TaskRow } from "../data/tables/rows";
 import { TaskCondition } from "./conditions/counters";
 import { tables } from "./data";

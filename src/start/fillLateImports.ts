@@ -1,5 +1,4 @@
 /** Fills `lateImports` with the classes of later folders, and the registries with their classes. */
-
 import { lateImports } from "../core/lateImports";
 import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { GameCore } from "../ecs/GameCore";

@@ -1,5 +1,4 @@
 /** Starts the game on a device: preloading, engine, settings, and then `GameEntry`. */
-
 import type { HostGlobals } from "../core/config/HostGlobals";
 import { setUpConfig } from "../core/config/MyGameConfig";
 import type { Device } from "../engine/device/Device";

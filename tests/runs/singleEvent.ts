@@ -1,5 +1,4 @@
 /** Plays single events in the middle of a run, with the people, items and values that they need. */
-
 import { talents } from "../../src/rules/camp/Talents";
 import { tables } from "../../src/rules/data";
 import { EventQueue } from "../../src/rules/events/EventQueue";

@@ -1,5 +1,4 @@
 /** Postcard of 淡季岛 (off season): the folded parasol, and the seal in its sauna. */
-
 import { shadow } from "../light";
 import { folded } from "../offSeason/parasol";
 import { seal } from "../offSeason/seal";

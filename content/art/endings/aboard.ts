@@ -1,5 +1,4 @@
 /** Endings of a flight with the spaceship (太空馆) that lead home: a landing, and a rescue by a tug. */
-
 import { cleaner, eater, printer } from "../../scenery/aboard";
 import { vacuum, vending } from "../fight/aboard";
 import { door, guide } from "../fight/guides";

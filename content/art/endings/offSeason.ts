@@ -1,5 +1,4 @@
 /** Endings of a run on 淡季岛 (off season). */
-
 import { shadow, stars } from "../light";
 import { eyes } from "../offSeason/eyes";
 import { seal, towel } from "../offSeason/seal";

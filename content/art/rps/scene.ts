@@ -1,7 +1,6 @@
 /**
  * Background and effects of "rock, paper, scissors": two halves in different colours, and the burst when hands meet.
  */
-
 import { rays } from "../light";
 import { BACKDROP } from "../scenery";
 import { at, box, circle, clipped, cord, disc, down, join, line, path, rect, shape, star } from "../shapes";

@@ -1,5 +1,4 @@
 /** Events before the first day: the player chooses four people, then searches for the first items. */
-
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { arrival } from "../arrival";
 import { answer, event, onIslands, outcome } from "../author";

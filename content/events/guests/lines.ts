@@ -2,7 +2,6 @@
  * Each guest's own lines about thirst, hunger, cold, illness, sadness and madness. Now and then one replaces the usual
  * line.
  */
-
 import { outcome } from "../author";
 import { daily } from "../day/rule";
 import type { HeroId } from "../ruleTexts";

@@ -2,7 +2,6 @@
  * Rules of a day on 淡季岛 (map2): dinner has to be ordered a day ahead and costs a log, which then is missing for
  * tonight's fire. Nights are cold from the first one on.
  */
-
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { firstVisit } from "../arrival";
 import { answer, event, onIslands, outcome } from "../author";

@@ -2,7 +2,6 @@
  * Rules of a day on 改期岛 (map3): its weather comes late, twice, or all at once. The answer that puts things off is
  * `putOff` in words.ts.
  */
-
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";

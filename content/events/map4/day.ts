@@ -1,5 +1,4 @@
 /** Rules of a day on 满房岛 (map4) besides its doors: gifts through the wall, from the kitchen and from the guest book. */
-
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";

@@ -2,7 +2,6 @@
  * Rules of a day on 退订岛 (map5): a day is a working day when somebody has sat at window 3 from morning to dusk, and the
  * goose there only serves people who aren't happy. The weather is a subscription, too, and sends bills.
  */
-
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";

@@ -3,7 +3,6 @@
  * Damage is told before anybody has to decide. `Ahead` holds days won or lost since yesterday; `Head`, `Body` and
  * `Tail` are 1 while that room is broken.
  */
-
 import type { ShipPart } from "../../../src/rules/space/ShipParts";
 import { BuffData } from "../../tables/BuffData";
 import { outcome } from "./author";

@@ -1,5 +1,4 @@
 /** Outing screen: the items that a survivor takes along, in four pockets, in front of the place that he goes to. */
-
 import { CELL } from "../../art/grid";
 import {
   button,

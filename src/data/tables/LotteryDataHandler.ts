@@ -1,5 +1,4 @@
 /** The lottery table: groups of pools, and the prizes in each pool. */
-
 import { WeightedRandomTable } from "../../core/random/WeightedRandomTable";
 import { GameCore } from "../../ecs/GameCore";
 import type { LotteryRow, TableFile } from "./rows";

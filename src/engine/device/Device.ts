@@ -2,7 +2,6 @@
  * Interface between the engine and the platform that it runs on. It is implemented for browsers, for mini-game hosts, and for
  * Node.js without a display (tests, simulations). Nothing else touches window, document or the network.
  */
-
 import type { DecodedPicture } from "../render/PictureSource";
 
 export interface Device {

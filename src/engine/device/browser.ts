@@ -1,5 +1,4 @@
 /** The device for browsers: files, pictures, fonts, storage and network. */
-
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserSpeaker } from "./BrowserSpeaker";
 import type { Device, KeyStore, Request } from "./Device";

@@ -1,5 +1,4 @@
 /** Base of the adapters for our own app on Android and iOS, which talk to the app's native shell over the bridge. */
-
 import { commonConfig } from "../../core/config/commonConfig";
 import type { HostGlobals } from "../../core/config/HostGlobals";
 import { MyGameConfig } from "../../core/config/MyGameConfig";

@@ -1,5 +1,4 @@
 /** Global variables by which the game and the native shell of our own app (Android, iOS) reach each other. */
-
 import type { shellCallbacks } from "./callbacks";
 import type { shellCalls } from "./calls";
 

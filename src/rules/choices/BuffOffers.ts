@@ -2,7 +2,6 @@
  * Choice of traits, good or bad, for the survivors in the camp. Two are offered; after a video the player gets both good
  * ones, or neither of the bad ones.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { takeWeighted } from "../../core/random/drawWeighted";
 import { ChooseType } from "../../core/vocabulary/events";

@@ -1,5 +1,4 @@
 /** The question and the choices of an event, as shown to the player, and his answer. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { emptyOffer } from "../day/rescue";

@@ -1,5 +1,4 @@
 /** Choice of an item to use: to drink, eat, burn or give away. Determines which items are offered, and their order. */
-
 import type { ItemRow } from "../../data/tables/rows";
 import { ManConditionHandler } from "../conditions/ManConditionHandler";
 import { tables } from "../data";

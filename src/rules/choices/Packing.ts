@@ -1,5 +1,4 @@
 /** Preparation of an outing: what the survivor takes along, how dangerous the place is for him, and how long he stays. */
-
 import type { GridBagRecord, GridItemRecord } from "../../core/vocabulary/records";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import type { MapRow } from "../../data/tables/rows";

@@ -1,5 +1,4 @@
 /** How dangerous a place is for a survivor with the items that he takes along. */
-
 import type { MapRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";

@@ -1,5 +1,4 @@
 /** `Chance(30)` or `Chance(30%)`: true with this probability in percent. */
-
 import { ConditionMgr } from "../language/ConditionMgr";
 import { nextRandom } from "../run/now";
 import { Call } from "../words";

@@ -1,5 +1,4 @@
 /** `Event(Rand1<30%)`, `Event(Var_Tries>=3)`: values of the current event. */
-
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, splitComparison } from "../language/compare";
 import { nowRun } from "../run/now";

@@ -2,7 +2,6 @@
  * `Man(Mood<3)`, `Man(Limei,isDead=0,isOutside=0)`: checks fields of a survivor; with an id alone, whether he takes part
  * in the run.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { idOfRole, isIndoorRole } from "../events/roles";

@@ -1,5 +1,4 @@
 /** `StatInGame([e1,e2],Kill>=2)`: checks the statistics of this run. */
-
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, splitComparison } from "../language/compare";
 import { nowRun } from "../run/now";

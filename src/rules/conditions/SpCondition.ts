@@ -1,5 +1,4 @@
 /** `Sp(Day>3)`, `Sp(Space_Ship_DamagedParts&Tail)`: checks values of the run. Some are stored, others are computed. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { Text_Number } from "../../core/toolbox/text";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";

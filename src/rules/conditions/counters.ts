@@ -1,5 +1,4 @@
 /** Conditions on values that are stored by key in the player's save or in the run. Missing values are 0. */
-
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
 import { orderFirst, unequalFirst } from "../language/compare";

@@ -2,7 +2,6 @@
  * Conditions on the number of items: `Bag(Can>2)` in the camp, `Ware(Can>2)` in its store, `ManBag(Limei,Can>2)` carried
  * by a survivor.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";

@@ -1,5 +1,4 @@
 /** All conditions of the rule language. To add one, add it to this list. */
-
 import type { ConditionWord } from "../language/ConditionClass";
 import { ActivityCondition } from "./ActivityCondition";
 import { AllMenFlagCondition } from "./AllMenFlagCondition";

@@ -1,5 +1,4 @@
 /** Creates conditions that compare the value of a key with the value in the text, as most do. */
-
 import { ConditionMgr } from "../language/ConditionMgr";
 import { compare, type Sign } from "../language/compare";
 import { memoizedSplitter } from "../language/text";

@@ -2,7 +2,6 @@
  * `CheckAchieve(DayStart)`: unlocks the achievements of this trigger whose conditions hold. Their rewards are claimed
  * elsewhere.
  */
-
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import type { TriggerTime } from "../../data/tables/rows";

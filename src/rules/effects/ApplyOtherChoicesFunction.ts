@@ -1,5 +1,4 @@
 /** `ApplyOtherChoices()`: also applies the choices of the event that the player didn't take. */
-
 import { FunctionMgr } from "../language/FunctionMgr";
 import { theRun } from "../run/now";
 import { Call } from "../words";

@@ -2,7 +2,6 @@
  * `Bag(Water-1)`, `Bag(Tag_Food+2)`: adds or removes items of the camp, including those in the safe box. `Tag_Food+2`
  * adds the same kind of food twice.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { checkItem } from "../conditions/items";
 import { ConditionMgr } from "../language/ConditionMgr";

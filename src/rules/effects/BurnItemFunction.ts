@@ -2,7 +2,6 @@
  * `Burn(Wood)`: burns an item of the camp. Without an id it is the one that the player chose. With `Burn(Wood,0)` the
  * item has been removed already.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import type { ItemRow } from "../../data/tables/rows";
 import { tables } from "../data";

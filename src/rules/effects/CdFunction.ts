@@ -1,5 +1,4 @@
 /** Cooldowns in days: `CD(=2)` for the event itself, `CD(Limei_Read=2)` for a key, `CD(All-1)` for all that are running. */
-
 import { CdCondition } from "../conditions/counters";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";

@@ -1,7 +1,6 @@
 /**
  * `DailyConsume()`: subtracts the water, food and mood that a survivor uses up in a day; outings have costs of their own.
  */
-
 import { MathTools } from "../../core/maths/MathTools";
 import { theRun } from "../run/now";
 import { Call } from "../words";

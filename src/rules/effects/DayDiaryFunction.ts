@@ -2,7 +2,6 @@
  * `DayDiary()`: writes the diary of a new day: the events of the previous day and of skipped days, and the condition of
  * everybody at home. Lines are markup; the marks "\n" and "\p" in them are two characters each.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { EventTarget, EventType } from "../../core/vocabulary/events";
 import { NEXT_LINE, stateTextOf } from "../diary/states";

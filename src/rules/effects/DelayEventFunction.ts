@@ -2,7 +2,6 @@
  * `DelayEvent(Qiyu_Radio2,3)`, `DelayEvent(Qiyu_Radio2,Random(2,5))`: adds an event after some days; after 0 days it
  * comes this evening.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType } from "../../core/vocabulary/events";
 import { tables } from "../data";

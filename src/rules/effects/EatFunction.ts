@@ -1,5 +1,4 @@
 /** `Eat(Can)`: a survivor eats, drinks or takes an item of the camp. Without an id it is the one that the player chose. */
-
 import { GameLog } from "../../core/log/GameLog";
 import type { ItemRow } from "../../data/tables/rows";
 import { countFind } from "../career";

@@ -1,5 +1,4 @@
 /** `Event(Var_Tries+1)`, `Event(Rand1=0.5)`: changes values of the current event. */
-
 import { EventVarCondition, randomFields } from "../conditions/EventVarCondition";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";

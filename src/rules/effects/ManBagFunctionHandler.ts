@@ -2,7 +2,6 @@
  * `ManBag(Can+1)`, `ManBag(Limei,Tag_Drink-1)`: adds or removes items that a survivor carries. With "@" he uses them:
  * `ManBag(Tag_Food@1)`.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { checkItem } from "../conditions/items";
 import { tables } from "../data";

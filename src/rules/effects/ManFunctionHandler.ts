@@ -2,7 +2,6 @@
  * Changes fields of survivors: `Man(Mood+1)` for the text's target, `Man(Limei,Energy-2)`, `Man(Alive_All,Mood=5)`.
  * `Man(Reset)`, `Man(AddOutsideEvent)` and `Man(ClearAdvEvent)` call functions instead.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { SpStatKey } from "../../core/vocabulary/SpStatKey";
 import { tables } from "../data";

@@ -2,7 +2,6 @@
  * `Memo(Radio=TP_Radio_1)`: writes a note into the task book. The text with this id replaces the earlier note of the same
  * key.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { splitAtFirst } from "../language/text";
 import { theRun } from "../run/now";

@@ -1,5 +1,4 @@
 /** `Occupy(Battery-1)`: blocks items, which stay in place but can't be used; "+" releases them. */
-
 import { GameLog } from "../../core/log/GameLog";
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";

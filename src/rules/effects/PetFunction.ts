@@ -1,5 +1,4 @@
 /** `Pet(Goat+1)`, `Pet(Goat-1)`: adds or removes a pet. The camp has each pet only once. */
-
 import { ConditionMgr } from "../language/ConditionMgr";
 import { splitAtEach } from "../language/text";
 import { theRun } from "../run/now";

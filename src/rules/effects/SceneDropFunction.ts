@@ -1,5 +1,4 @@
 /** `SceneCollections(Wood+2)`, `SceneCollections(Clear)`: changes the items that lie about the island to be found. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";

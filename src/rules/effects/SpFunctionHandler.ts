@@ -1,5 +1,4 @@
 /** `Sp(Threads+1)`, `Sp(Weather=Rain)`: changes values of the run. Some keys have special effects. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { ConditionMgr } from "../language/ConditionMgr";
 import type { FunCallRecord } from "../language/FunCallRecord";

@@ -1,5 +1,4 @@
 /** `UnpackBags()`: moves the items of everybody at home into the store. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { SaveRecordFactory } from "../events/SaveRecordFactory";

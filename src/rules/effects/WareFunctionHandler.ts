@@ -2,7 +2,6 @@
  * `Ware(Can-1)`, `Ware(Tag_Food+2)`: adds or removes items of the camp's store. Gained items wait until the player stores
  * them.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { tables } from "../data";
 import { pickRandom, theRun } from "../run/now";

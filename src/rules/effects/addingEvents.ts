@@ -3,7 +3,6 @@
  * `ImmediateEvent(…)` at once. `AddEvent(Limei,Fire_Burnt)` sets the survivor whom the event is about, and any third
  * argument ignores the event's conditions.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { EventType } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";

@@ -2,7 +2,6 @@
  * Change values that are stored by key in the player's save or in the run: `Research(SafeBox+1)`, `Task(Stay1=1)`. The
  * conditions of the same name describe them.
  */
-
 import { GameUIEvents } from "../../core/vocabulary/GameUIEvents";
 import { newMap } from "../../data/save/savedJson";
 import type { SavedMap } from "../../data/save/UserData";

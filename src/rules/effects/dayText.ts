@@ -2,7 +2,6 @@
  * Write into the diary: `AddDailyStr()` adds the outcome of the event, `AddDailyStr(Daily_Weather)` a text from the
  * tables, whose id may be a value to evaluate.
  */
-
 import { countFind } from "../career";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";

@@ -1,5 +1,4 @@
 /** Adds events that are drawn by their conditions and weights, rather than named by id. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { takeAllWeighted } from "../../core/random/drawWeighted";
 import { EventTarget, OverallTarget } from "../../core/vocabulary/events";

@@ -2,7 +2,6 @@
  * Functions for effects that find, add and remove items. A word is an item's id, or a tag such as "Tag_Food" for any item
  * of that kind.
  */
-
 import { GameLog } from "../../core/log/GameLog";
 import { drawWeighted } from "../../core/random/drawWeighted";
 import type { GridItemRecord } from "../../core/vocabulary/records";

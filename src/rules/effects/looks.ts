@@ -1,5 +1,4 @@
 /** Sets the animation and skin of survivors according to their condition. */
-
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { theRun } from "../run/now";

@@ -1,5 +1,4 @@
 /** Remove a number of items: `Spoils(Wood-3)` from the player's store at home, `SafeBox(Can-1)` from the run's safe box. */
-
 import type { GridItemRecord } from "../../core/vocabulary/records";
 import { player } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";

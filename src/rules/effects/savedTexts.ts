@@ -1,5 +1,4 @@
 /** `GameText(Promise)`: keeps the outcome of the event as a text, which later texts quote as "[Promise]". */
-
 import type { SavedMap } from "../../data/save/UserData";
 import type { FunCallRecord } from "../language/FunCallRecord";
 import { theRun } from "../run/now";

@@ -1,5 +1,4 @@
 /** Play sounds: `PlaySound(Wave)`, `PlaySound(Wave,1.5)` after 1.5 seconds, `ManSound(Sigh)` with a survivor's voice. */
-
 import { tables } from "../data";
 import { idOfRole } from "../events/roles";
 import { ConditionMgr } from "../language/ConditionMgr";

@@ -2,7 +2,6 @@
  * Count for achievements, tasks and events: `StatInGame(Kill+1)` in this run, `StatGlobal(Kill+1)` over all runs,
  * `Stat(Kill+1)` in both. Counts are stored by the event that caused them.
  */
-
 import { newMap } from "../../data/save/savedJson";
 import { StatGlobalCondition } from "../conditions/StatGlobalCondition";
 import { player } from "../data";

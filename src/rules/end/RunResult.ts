@@ -1,5 +1,4 @@
 /** The result of a run: counts it in the player's save and pays its rewards. */
-
 import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
 import { countForGood } from "../career";

@@ -1,5 +1,4 @@
 /** Determines what a finished run brings home, and counts it in the player's statistics. */
-
 import { countForGood } from "../career";
 import { player, tables } from "../data";
 import { Chapter } from "../run/chapters";

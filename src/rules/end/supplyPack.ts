@@ -1,5 +1,4 @@
 /** Contents of the packs that a run has earned. */
-
 import { drawWeighted } from "../../core/random/drawWeighted";
 import { AwardType } from "../../core/vocabulary/awards";
 import type { LotteryRow } from "../../data/tables/rows";

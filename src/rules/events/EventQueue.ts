@@ -1,5 +1,4 @@
 /** Adds events to the day's queue, and passes on the player's answers. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { ChooseType, EventTarget, EventType, OverallTarget } from "../../core/vocabulary/events";
 import { tables } from "../data";

@@ -1,5 +1,4 @@
 /** Creates the plain records of events, items and stores, and gives them their ids. */
-
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GridBagRecord, type GridItemRecord } from "../../core/vocabulary/records";
 import { newEventRecord } from "../../data/save/RunSave";

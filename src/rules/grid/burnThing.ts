@@ -1,5 +1,4 @@
 /** Burns an item that a screen has taken out of its grid, and removes it from the run, wherever it was. */
-
 import { runEffect } from "../language/effectClasses";
 import { nowRun } from "../run/now";
 import { Call } from "../words";

@@ -1,5 +1,4 @@
 /** Evaluates conditions such as `Sp(Day>3)&&Bag(Can>0)`, and values such as `${Sp(Day)}` or `Random(1,4)`. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { drawWeighted } from "../../core/random/drawWeighted";
 import { nextRandom } from "../run/now";

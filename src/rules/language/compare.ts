@@ -1,5 +1,4 @@
 /** Comparison in the rule language, where "5" equals 5 and "" equals 0. Other code must not compare like this. */
-
 import { memoizedSplitter } from "./text";
 
 /** Comparison signs, in the two orders in which conditions search for them. */

@@ -1,5 +1,4 @@
 /** Everything that belongs to a run except its survivors. The run's save is this component as plain JSON. */
-
 import { GameLog } from "../../core/log/GameLog";
 import { encodeOrKeep, NumConvert } from "../../core/numbers/NumConvert";
 import { SeededRandom } from "../../core/random/SeededRandom";

@@ -14,7 +14,6 @@
  *   [any other word]                            a text that the run has kept under this key, or the text with this id
  *   #{Wood}                                     a picture in the task book
  */
-
 import { tables } from "../data";
 import { ParseFun } from "../language/text";
 import { nowRun } from "../run/now";

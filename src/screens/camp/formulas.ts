@@ -1,5 +1,4 @@
 /** Fills the row of a formula, in the list of the workbench and in the dialog that confirms making it. */
-
 import { amountOf, isOwned, ownedCount } from "../../rules/camp/costs";
 import type { Making } from "../../rules/camp/Making";
 import { tables } from "../../rules/data";

@@ -1,5 +1,4 @@
 /** Base of screens with grids whose view holds the widgets of the item card itself, under their usual names. */
-
 import type { DragView } from "./DragScreen";
 import { ItemCardScreen, type ItemCardView } from "./ItemCardScreen";
 

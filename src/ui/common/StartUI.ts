@@ -1,5 +1,4 @@
 /** The start splash: its bar fills in three seconds, and stops while the age rating notice is open. */
-
 import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";

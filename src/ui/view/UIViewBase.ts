@@ -1,5 +1,4 @@
 /** Base class of all screens, and of the layers that hold them: a script on a node that lives as long as the game. */
-
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { engine } from "../../engine/Engine";
 import { Node } from "../../engine/node/Node";

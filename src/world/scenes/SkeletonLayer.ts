@@ -1,5 +1,4 @@
 /** A skeleton that is laid over the scene, such as rain. It is loaded when it is first shown. */
-
 import { TransformComponent } from "../../ecs/components/general";
 import { RenderSpine2DComponent } from "../../ecs/components/RenderSpine2DComponent";
 import type { EcsWorld } from "../../ecs/EcsWorld";

@@ -1,5 +1,4 @@
 /** Scene items that are clicked run their effects and swing; some also swing now and then to invite a click. */
-
 import { lateImports } from "../../core/lateImports";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { OverallTarget } from "../../core/vocabulary/events";

@@ -1,5 +1,4 @@
 /** Plays the game in a browser by touches, with the same view as a player, and chooses targets by seeded random numbers. */
-
 import type { Target } from "../../../tools/play/screens/stageView";
 import { seededRandom } from "../../../tools/play/seededRandom";
 import type { game as Game, GameView, TimeKind } from "./page";

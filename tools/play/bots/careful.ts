@@ -1,5 +1,4 @@
 /** A bot that follows the hints on the buttons, looks after hungry and ill people, and keeps food and water. */
-
 import type { ItemRow } from "../../../src/data/tables/rows";
 import type { ShownChoice } from "../../../src/rules/choices/EventChoice";
 import type { Harvest } from "../../../src/rules/choices/Harvest";

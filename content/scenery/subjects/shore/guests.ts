@@ -1,5 +1,4 @@
 /** Subjects on the first island: guests that wait for service. */
-
 import { crab } from "../../../art/crab";
 import {
   at,

@@ -1,5 +1,4 @@
 /** Subjects on the first island: what the resort does by itself. */
-
 import { shell } from "../../../art/island";
 import {
   at,

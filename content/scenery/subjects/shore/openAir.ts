@@ -1,5 +1,4 @@
 /** Subjects on the first island: the lobby without walls. */
-
 import { crab } from "../../../art/crab";
 import { hero } from "../../../art/people";
 import type { Mood } from "../../../art/people/faces";

@@ -1,5 +1,4 @@
 /** Actions of the spaceship: its destinations, and its workshop. */
-
 import { tables } from "../../data";
 import { pickRandom, theRun } from "../../run/now";
 import { Call, CustomEvent, Planet, RunKey } from "../../words";

@@ -1,5 +1,4 @@
 /** Actions that convert, burn, copy or grow items of the camp. */
-
 import { tables } from "../../data";
 import { gridOf, STORE_PAGE_ROWS } from "../../grid/bags";
 import { runEffect } from "../../language/effectClasses";

@@ -1,5 +1,4 @@
 /** Energy, gifts for videos, and award cards at home. */
-
 import { beforeEach, expect, test, vi } from "vitest";
 import type { HostGlobals } from "../../../../src/core/config/HostGlobals";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";

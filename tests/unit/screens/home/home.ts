@@ -1,5 +1,4 @@
 /** Opens the home screen without a display. Runs don't really start: `started` records the calls. */
-
 import { vi } from "vitest";
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";

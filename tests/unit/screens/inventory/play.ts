@@ -1,5 +1,4 @@
 /** Plays a screen with grids at random, from a seed, and checks after each step that no item is lost or doubled. */
-
 import { expect, vi } from "vitest";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";

@@ -1,5 +1,4 @@
 /** Sets up a run with items in its store, and all screens, without a display. */
-
 import { AudioModule } from "../../../../src/core/audio/AudioModule";
 import { MyGameConfig } from "../../../../src/core/config/MyGameConfig";
 import { lateImports } from "../../../../src/core/lateImports";
