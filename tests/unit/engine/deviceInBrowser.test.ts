@@ -212,6 +212,28 @@ test.each([
   },
 );
 
+test.each([
+  { top: 47, bottom: 34, height: 730 },
+  { top: 0, bottom: 34, height: 706 }, // below another app's title bar
+])("in a window of 390 x $height, strips behind a camera or home bar show the stage's edge", async (one) => {
+  const { top, bottom, height } = one;
+  const setInsets = (top: string, bottom: string) =>
+    page.evaluate(
+      ([top, bottom]) => {
+        document.body.style.setProperty("--inset-top", top);
+        document.body.style.setProperty("--inset-bottom", bottom);
+      },
+      [top, bottom],
+    );
+  await setInsets(`${top}px`, `${bottom}px`);
+  await page.setViewportSize({ width: 390, height });
+  await page.waitForFunction((height) => window.page.engine.stage.clientHeight === height, height);
+  const picture = await shot();
+  await setInsets("0px", "0px");
+  const white = [255, 255, 255];
+  expect(await Promise.all([2, height - 2].map((y) => colour(picture, 195, y)))).toEqual([white, white]);
+});
+
 test("nodes are clipped to their clipRect, also below a filter and when they are turned", async () => {
   await page.setViewportSize({ width: 720, height: 1280 });
   await page.waitForFunction(() => window.page.engine.stage.clientWidth === 720);
