@@ -11,6 +11,25 @@ test("a browser that is too old for the script says so", async ({ browser, baseU
   await page.close();
 });
 
+test("when the script hangs, the page says so until it has come", async ({ page }) => {
+  await page.clock.install();
+  let arrive = () => {};
+  const arrival = new Promise<void>((go) => {
+    arrive = go;
+  });
+  await page.route("**/assets/index-*.js", async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await page.goto("./", { waitUntil: "commit" });
+  const message = page.getByText("再刷新一次");
+  await expect(message).toBeHidden();
+  await page.clock.runFor(60_000);
+  await expect(message).toBeVisible();
+  arrive();
+  await expect(message).toBeHidden();
+});
+
 /** Bytes of a screenshot; one in a single colour has far fewer. */
 const MIN_SCREENSHOT_BYTES = 50_000;
 
