@@ -12,6 +12,7 @@ import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { GameCore } from "../../ecs/GameCore";
 import { SystemBase } from "../../ecs/SystemBase";
 import { mapscaleyByz } from "../../ecs/systems/nodePositions";
+import { RETRY_DELAY_MS } from "../../engine/device/download";
 import { engine } from "../../engine/Engine";
 import { Backdrop } from "../../engine/space/Backdrop";
 import { Camera } from "../../engine/space/Camera";
@@ -99,8 +100,10 @@ export class CameraSystem extends SystemBase {
   override OnRemoveComponent(_entity: Entity, component: ComponentBase) {
     if (!(component instanceof CameraComponent)) return;
     const rig = this.rigs.get(component);
-    rig?.backdrop?.view.removeFromParent();
-    rig?.shake.Stop(); // the next scene may reuse the camera's node
+    if (!rig) return;
+    engine.clock.cancel(rig);
+    rig.backdrop?.view.removeFromParent();
+    rig.shake.Stop(); // the next scene may reuse the camera's node
     this.rigs.delete(component);
     component.camera = null;
   }
@@ -142,11 +145,13 @@ export class CameraSystem extends SystemBase {
     };
     const onDone = () => {
       stopWaiting();
+      if (backdrop.destroyed || rig.shownBackdrop !== wantedBackdrop) return;
       const texture = engine.loader.texture(path);
-      if (texture && !backdrop.destroyed && rig.shownBackdrop === wantedBackdrop)
-        backdrop.fadeTo(texture, light, BACKDROP_FADE_MS);
+      if (texture) backdrop.fadeTo(texture, light, BACKDROP_FADE_MS);
+      else engine.clock.once(RETRY_DELAY_MS, rig, load); // the server lacks it while a release is being uploaded
     };
-    engine.loader.load([{ url: path, kind: "picture" }], { onRetry: stopWaiting, onDone });
+    const load = () => engine.loader.load([{ url: path, kind: "picture" }], { onRetry: stopWaiting, onDone });
+    load();
   }
 
   private follow({ followTargetId }: CameraComponent, pos: Vector3) {

@@ -66,6 +66,17 @@ test("a shake is strongest at its beginning and ends where it began, however oft
   expect(eye).toEqual(home);
 });
 
+test("a backdrop that the server lacks for a moment is shown when it is there", async () => {
+  const { camera, pass } = await look();
+  vi.spyOn(engine.device, "readFile").mockRejectedValueOnce(new Error("404"));
+  camera.bgPath = "CDN/Map/Beach_Rain.webp";
+  pass(1);
+  await vi.waitUntil(() => {
+    pass(1, 1000);
+    return engine.loader.texture(camera.bgPath);
+  });
+});
+
 test.each([
   ["#a1f", [0xaa, 0x11, 0xff]],
   ["#0000FF", [0, 0, 255]],
