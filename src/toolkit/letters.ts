@@ -80,8 +80,11 @@ function pixiStyleFor({ font, fontSize, colour, letterSpacing, outline, bold }: 
       distance: fontSize * 0.07,
     },
   });
-  const { ascent } = CanvasTextMetrics.measureFont(fontStringFromTextStyle(style));
-  const pixiStyle = { style, left: width / 2, baseline: width / 2 + ascent };
+  const metrics = CanvasTextMetrics.measureFont(fontStringFromTextStyle(style));
+  // A mini-game host may measure widths only. PixiJS reads this object again when it draws the text.
+  if (!metrics.fontSize)
+    Object.assign(metrics, { ascent: 0.94 * fontSize, descent: 0.29 * fontSize, fontSize: 1.23 * fontSize });
+  const pixiStyle = { style, left: width / 2, baseline: width / 2 + metrics.ascent };
   if (pixiStyles.size === MAX_PIXI_STYLES) pixiStyles.clear();
   pixiStyles.set(key, pixiStyle);
   return pixiStyle;

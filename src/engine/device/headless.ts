@@ -56,5 +56,5 @@ DOMAdapter.set({
   createCanvas: (width = 1, height = 1) =>
     ({ width, height, getContext: context, style: {} }) as unknown as HTMLCanvasElement,
   getNavigator: () => navigator,
-  getCanvasRenderingContext2D: () => Object.assign(class {}, { prototype: {} }) as never,
+  getCanvasRenderingContext2D: () => class {} as never,
 });

@@ -1,8 +1,9 @@
 import fc from "fast-check";
-import { beforeEach, expect, test } from "vitest";
+import { CanvasTextMetrics } from "pixi.js";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { TextFieldRequest } from "../../../src/engine/device/Device";
 import { engine } from "../../../src/engine/Engine";
-import { type LetterStyle, widthOf } from "../../../src/toolkit/letters";
+import { type LetterStyle, showText, widthOf } from "../../../src/toolkit/letters";
 import { breakLines, type Piece } from "../../../src/toolkit/lines";
 import { escapeMarkup, readMarkup } from "../../../src/toolkit/markup";
 import { RichText, TextField, type TextInput } from "../../../src/toolkit/widgets";
@@ -18,6 +19,7 @@ const lines = (text: string, limit: number) =>
 beforeEach(() => {
   start({});
 });
+afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ["Chinese breaks after any letter", "今天也没有船来", 40, ["今天也没", "有船来"]],
@@ -103,6 +105,13 @@ test.each([
   ["<img src='javascript:x' style='width:9px'/>", [["", 9, 10, 0]]],
 ])("reads %s", (markup, expected) => {
   expect(read(markup)).toEqual(expected);
+});
+
+test("letters stand on their line, also on a host that measures widths only", () => {
+  const widthOnly = { width: 10 } as TextMetrics;
+  vi.spyOn(Reflect.get(CanvasTextMetrics, "_context"), "measureText").mockReturnValue(widthOnly);
+  const { y, text, style } = showText("船", { ...plain, fontSize: 13 }, 0, 0);
+  expect(y + CanvasTextMetrics.measureText(text, style).fontProperties.ascent).toBeCloseTo(0.37 * 13);
 });
 
 test("an escaped text is shown as it stands within markup", () => {
