@@ -180,8 +180,9 @@ export const postponed: Place<LateHour> = {
       name: "BeachPostponed",
       at: [360, 640],
       depth: 0,
-      things: [...ships, ...passenger, leaf, ...postman],
+      things: [...ships, leaf, ...postman],
     },
+    { name: "BeachFish", at: [360, 640], depth: 1, things: passenger },
     {
       name: "BeachPostponedFront",
       at: [360, 640],

@@ -19,7 +19,7 @@ const FIRE_SUFFIX = "Fire";
 /** On the ship the guide stands behind the heater, which is the fire there; he is hidden with it. */
 const GUIDE = "Guide";
 /** Animals that exist only once: while a story is about one, it isn't shown at its usual place. */
-const residents = ["Goat", "Seal", "Hedgehog", "Goose"];
+const residents = ["Goat", "Seal", "Fish", "Hedgehog", "Goose"];
 /** Survivors who are drawn as a part of a subject, by its name: they are hidden beside it. */
 const survivorsInSubject: Partial<Record<string, string>> = { DeepEnd: "Bobo", CoinTable: "Paname" };
 const SUBJECT_SCALE = 1.12;

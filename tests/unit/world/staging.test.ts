@@ -106,6 +106,16 @@ test("the subject of a story stands in the middle while the story is asked; peop
   expect(places()).toEqual([-4, 4]);
 });
 
+test("an animal of the island isn't at its usual place while a story is about it", async () => {
+  const { world, make, pass, ask } = await camp();
+  const spectacle = new StorySubject(world);
+  make([TransformComponent], [RenderSpine2DComponent, { spName: "BeachFish" }]);
+  ask("Daily_M3_Fish");
+  expect(await pass(1, spectacle)).toEqual(["Subject_FishBowl"]);
+  ask("");
+  expect(await pass(1, spectacle)).toEqual(["BeachFish"]);
+});
+
 test("an event on an outing is shown at its place, with the survivor and the subject; then the camp is back", async () => {
   const { game, men, run, pass, ask } = await camp();
   const [place, unit] = ["CDN/Map/Seafront_Day.webp", componentOf(men[0], UnitComponent)];
