@@ -3,6 +3,7 @@ import { tables } from "../../../../src/rules/data";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { EventTextFormatter } from "../../../../src/rules/text/EventTextFormatter";
+import { visibleTexts } from "../../../../tools/play/screens/stageView";
 import { device, goToTheIsland, isSeen, pass, tap, ui, until } from "./headlessGame";
 
 beforeAll(goToTheIsland);
@@ -69,7 +70,7 @@ test("a long day goes over several pages, which hold every word of it", () => {
   expect(diary().GetFocusBook()?.nowPage).toBe(count - 1);
 });
 
-test("a full supply pack has a page of its own, which can't be turned while the pack is given, and is given once", () => {
+test("the page of a full supply pack can't be turned while the pack is given, once; after the last one it has no scores", () => {
   const need = tables().gameRule.GetSupplyPackNeedScore(0);
   const yesterday = { day: 9, rewardSupplyPack: 0, supplyPackScore: need + 3, addSupplyPackScore: 5 };
   const earned = () => [run().rewardSupplyPack, run().supplyPackScore];
@@ -94,6 +95,14 @@ test("a full supply pack has a page of its own, which can't be turned while the 
   expect(read()).toBe(2);
   ui("DiaryUI").Hide();
   expect(earned()).toEqual([1, 3]);
+
+  const last = tables().gameRule.GetSupplyPackRewardMaxCount() - 1;
+  const lastNeed = tables().gameRule.GetSupplyPackNeedScore(last);
+  Object.assign(yesterday, { rewardSupplyPack: last, supplyPackScore: lastNeed });
+  read();
+  pass(4000);
+  const panel = sheet()?.m_SupplyPackPanel;
+  expect(panel && visibleTexts(panel.node).join()).not.toMatch(/昨天|\+/);
 });
 
 test("new tasks are read first; then the diary is pulled out from below", () => {
