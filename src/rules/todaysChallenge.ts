@@ -22,9 +22,10 @@ export function passChallenge(day: string) {
 /** Maximum difficulty in stars, by the number of challenges won before today. */
 const maxStars = (passed: number) => (passed > 2 ? 5 : passed > 0 ? 4 : 3);
 
-/** Draws the challenge for a date. Another `factor` changes it for all players. */
-export function todaysChallenge(date: string, factor = 1) {
+/** Draws the challenge for a date. Another `DailyChallengeSeed` changes it for all players of a host. */
+export function todaysChallenge(date: string) {
   const seed = StringHash.Get(date);
+  const factor = tables().platform.PlatformData?.DailyChallengeSeed || 1;
   const random = new SeededRandom();
   random.SetSeed(seed * factor);
   const passed = Number(StatGlobalCondition.GetStatGlobal(StatKey.Pass_DailyChallenge));

@@ -1,5 +1,4 @@
 /** Shows today's challenge: its task, its rewards, and the time until the next one. */
-import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { ResPath } from "../../core/res/ResPath";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import { Time_SetTimeTransition } from "../../core/toolbox/time";
@@ -32,8 +31,7 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
   }
 
   SetLoadInfo(view: DailyChallengeEntryUIComponent) {
-    const factor = ModuleCenter.PlatformModule.PlatformSettingData()?.DailyChallengeSeed || 1;
-    const { row, seed } = todaysChallenge(GameHelper.GetDateText(TimeMgr.SystemTime), factor);
+    const { row, seed } = todaysChallenge(GameHelper.GetDateText(TimeMgr.SystemTime));
     this.midnight = nextMidnight();
     this.seed = seed;
     this.dailyChallengeID = row?.ID ?? "";
