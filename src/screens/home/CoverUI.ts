@@ -55,10 +55,11 @@ export class CoverUI extends Screen<CoverUIComponent> {
   }
 
   protected override frame(view: CoverUIComponent) {
+    // Past midnight, and before the frames of other screens, which may show the new day's visit.
+    if (!TodayCondition.GetToday("Login")) RunHelper.Fun_Today("Login+1");
     this.redTime += TimeMgr.TimeDelta;
     if (this.redTime >= 1) {
       this.redTime = 0;
-      if (!TodayCondition.GetToday("Login")) RunHelper.Fun_Today("Login+1"); // it is past midnight
       refreshButtons(view);
     }
     this.UpdateScenePage(view);
