@@ -48,7 +48,7 @@ test("the counters open no offer that another window would hide", () => {
   pass(500);
   tap(bar?.m_energyBtn);
   tap(bar?.m_coinBtn);
-  expect(open()).toEqual([]);
+  expect([open(), bar?.m_coinBtn.m_more.visible]).toEqual([[], false]); // the plus would promise something
   ui.HideUI("NoticeUI");
   pass(500);
   tap(bar?.m_coinBtn);
