@@ -9,13 +9,16 @@ import { MemoryStore } from "./MemoryStore";
 /** Files that were read, shared by all devices of the process, so that thousands of simulated runs read each file once. */
 const filesRead = new Map<string, Promise<Uint8Array>>();
 
+/** The clock starts here in every process: runs can be repeated on any day, and no midnight disturbs them. */
+const START = new Date(2026, 11, 16, 12).getTime();
+
 export class HeadlessDevice implements Device {
   readonly storage = new TestStore();
   readonly requests = new TestRequests();
   readonly speaker = new TestSpeaker();
   readonly screen = null;
   /** Tests that depend on the date replace this clock. */
-  now = () => Date.now();
+  now = () => START + Math.floor(performance.now());
 
   constructor(private readonly folder = "build/content") {}
 

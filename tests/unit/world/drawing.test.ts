@@ -91,7 +91,7 @@ test("the goat stamps a paper now and then", async () => {
   const goat = make([TransformComponent], [RenderSpine2DComponent, { spName: "Goat", defaultClip: "Idle" }]);
   vi.spyOn(Math, "random").mockReturnValue(0);
   await frames(8);
-  TimeMgr.SetSystemTime(Date.now());
+  TimeMgr.SetSystemTime(engine.device.now()); // from now on the clock follows the ticks
   const clips = Array.from({ length: 40 }, () => {
     engine.tick(1000);
     return componentOf(goat, RenderSpine2DComponent).sp?.clipName;
