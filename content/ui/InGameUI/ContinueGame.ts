@@ -1,21 +1,16 @@
 /** Dialog about an unfinished run: continue it, or give it up. */
-import { button, component, loader, onAppear, part, picture, text, track } from "../author";
+import { component, loader, onAppear, part, picture, text, track } from "../author";
 import {
-  buttonFace,
-  buttonStates,
   closeButton,
   dim,
   frame,
   heading,
   inMiddle,
-  onFace,
-  onFaceWords,
   panel,
   plain,
+  runButton,
   sheet,
-  strip,
   titleRibbon,
-  white,
 } from "../kit";
 
 const [X, Y, WIDTH, HEIGHT] = [50, 300, 620, 700];
@@ -35,20 +30,6 @@ const PhotoCom = component("RunPhoto", [296, 330], {
   m_text_lv: heading("", [16, 252, 264, 62], 42),
 });
 
-/** Button whose title is its energy cost, as on the home screen's start button. */
-const pricedButton = (face: "green" | "paper", words: string, high: number, size: number) => {
-  const wide = WIDTH - 140;
-  const middle = (high - 12) / 2;
-  return button(`${face}PricedButton`, [wide, high], {
-    m_button: buttonStates(),
-    m_bg: buttonFace(face, [0, 0, wide, high]),
-    m_words: onFaceWords(words, [24, 0, wide - 190, high - 12], high, size),
-    m_price: onFace(strip([wide - 150, middle - 25, 122, 50]), high),
-    m_battery: onFace(picture("energy", [wide - 170, middle - 30, 60, 60]), high),
-    m_title: onFace(text("", [wide - 110, middle - 25, 74, 50], white(34)), high),
-  });
-};
-
 export const ContinueGameUIComponent = component(
   "ContinueGameUI",
   [720, 1280],
@@ -62,8 +43,8 @@ export const ContinueGameUIComponent = component(
       m_text_day: heading("", [X + 356, Y + 138, 230, 80], 68),
       m_present: text("还住着", [X + 356, Y + 246, 230, 40], plain(30)),
       m_text_man: heading("", [X + 356, Y + 288, 230, 80], 68),
-      m_btn_load: part(pricedButton("green", "接着住", 112, 48), [X + 70, Y + 440]),
-      m_btn_new: part(pricedButton("paper", "换新的一批", 84, 34), [X + 70, Y + 572]),
+      m_btn_load: runButton("green", "接着住", [X + 70, Y + 440, WIDTH - 140, 112], 48),
+      m_btn_new: runButton("paper", "换新的一批", [X + 70, Y + 572, WIDTH - 140, 84], 34),
       m_loss: text("", [X + 40, Y + 656, WIDTH - 80, 36], plain(24, "#a33a22")),
       m_crab: picture("mugCrab", [X + WIDTH - 118, Y + 336]),
       m_closeBtn: closeButton([X + WIDTH - 62, Y - 30]),

@@ -6,10 +6,10 @@ import {
   bodyText,
   frame,
   heading,
-  mainButton,
   plain,
   ribbon,
   roomPicture,
+  runButton,
 } from "../kit";
 
 /** Middle of the card's hole. */
@@ -79,7 +79,7 @@ export const DailyChallengeEntryUIComponent = component(
       }),
       m_agent: picture("entranceAgent", [0, 958]),
       m_knob: picture("doorKnob", [318, 256]),
-      m_btn_go: mainButton("出发", [176, 1082, 368, 128], 70).only("m_c_state", "open"),
+      m_btn_go: runButton("main", "出发", [176, 1082, 368, 128], 70).only("m_c_state", "open"),
       m_tomorrow: picture("flat", [176, 1086, 368, 116]).only("m_c_state", "passed"),
       m_n55: text("明天见", [200, 1086, 320, 116], plain(58, "#5d4a31")).only("m_c_state", "passed"),
     }),

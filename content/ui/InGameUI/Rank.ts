@@ -14,6 +14,7 @@ import {
   panel,
   plain,
   plate,
+  runButton,
   textColours,
   title,
   wordButton,
@@ -22,7 +23,6 @@ import type { Point } from "../kit/places";
 import { GuestPlace } from "./HeroInfo";
 import {
   BUTTON_AREA,
-  cardButton,
   cardClose,
   cardLines,
   cardName,
@@ -165,8 +165,8 @@ const entryDialog = {
   m_Icon: cardPicture("LongStay"),
   m_name: cardName("长住"),
   m_n49: cardLines("没有退房时间。\n能住几天，就是几天。"),
-  m_btn_go: cardButton("住下", [x + 216, y, 252, height]).on("m_alone", { yes: { x: x + 108 } }),
-  m_btn_rank: wordButton("paper", "候船榜", [x, y, 200, height], 38).only("m_alone", "no"),
+  m_btn_go: runButton("green", "住下", [x + 168, y, 300, height], 52).on("m_alone", { yes: { x: x + 84 } }),
+  m_btn_rank: wordButton("paper", "候船榜", [x, y, 152, height], 36).only("m_alone", "no"),
   m_btn_close: cardClose(),
 };
 export const RankEntryUIComponent = component(

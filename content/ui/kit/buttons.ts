@@ -5,6 +5,7 @@ import { type At, button, type Child, loader, pages, part, picture } from "../au
 import { BUTTON_SHADOW, type ButtonSize, buttonSizes } from "../drawings/buttons";
 import { type PictureName, pictures } from "../pictures";
 import { cachedComponent } from "./componentCache";
+import { strip } from "./panels";
 import type { Area, Point } from "./places";
 import { heading, textColours, title } from "./words";
 
@@ -100,6 +101,34 @@ export const mainFace = ([x, y, w, h]: Area) =>
     down: { url: "mainDown" },
     grey: { grey: true },
   });
+
+/** Energy cost of a run, at the right end of a button. The amount is the button's title; its words need another name. */
+export function runCost(width: number, height: number) {
+  const middle = (height - 12) / 2;
+  const battery = Math.min(66, height - 24);
+  const high = battery - 10;
+  return {
+    m_price: onFace(strip([width - 158, middle - high / 2, 128, high]), height),
+    m_battery: onFace(picture("energy", [width - 170, middle - battery / 2, battery, battery]), height),
+    m_title: onFace(title("", [width - 106, middle - high / 2, 72, high], 36), height),
+  };
+}
+/** A button that begins a run, or goes on with one, with its energy cost. "main" looks like `mainButton`. */
+export const runButton = (
+  colour: ButtonColour | "main",
+  words: string,
+  [x, y, w = 468, h = 112]: At,
+  size: number,
+) =>
+  part(
+    button(`${colour}RunButton${w}x${h}`, [w, h], {
+      m_button: buttonStates(),
+      m_bg: colour === "main" ? mainFace([0, 0, w, h]) : buttonFace(colour, [0, 0, w, h]),
+      m_words: onFaceWords(words, [20, 0, w - 186, h - 12], h, size),
+      ...runCost(w, h),
+    }),
+    [x, y],
+  );
 
 /** A tool button: a small picture above its name, on paper. */
 export const toolButton = (thing: PictureName, words: string, [x, y, w = 92, h = 92]: At) =>

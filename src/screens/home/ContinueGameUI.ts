@@ -8,6 +8,7 @@ import { RunHelper } from "../../rules/RunHelper";
 import { Chapter } from "../../rules/run/chapters";
 import { ContinueGameUIComponent } from "../../ui/bindings/InGameUI";
 import { openScreen } from "../../ui/helper/openScreen";
+import { showRunCost } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 
@@ -55,8 +56,7 @@ export class ContinueGameUI extends Screen<ContinueGameUIComponent> {
     if (!view) return;
     const scene = tables().mapScenes.GetByChapter(chapterID);
     const challenge = dailyChallengeID ? tables().dailyChallenge.GetByKey(dailyChallengeID) : null;
-    for (const button of [view.m_btn_load, view.m_btn_new])
-      button.title = `X${tables().gameRule.GetEnergyCost()}`;
+    for (const button of [view.m_btn_load, view.m_btn_new]) showRunCost(button);
     const isFlight = chapterID === Chapter.space;
     view.m_stay.text = isFlight ? "已经飞了" : "已经住了";
     view.m_present.text = isFlight ? "船上还有" : "还住着";

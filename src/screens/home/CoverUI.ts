@@ -8,7 +8,7 @@ import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { CoverUIComponent } from "../../ui/bindings/InGameUI";
-import { leaveHome } from "../../ui/helper/runs";
+import { leaveHome, showRunCost } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { type HomeButton, type HomeButtonName, homeButtons, ShowGiftUI } from "./homeButtons";
@@ -42,7 +42,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
       view[name].onClick(() => this.openButton(view, name, button));
     view.m_btn_left.onClick(() => this.carousel?.goTo(this.nowIndex - 1, true));
     view.m_btn_right.onClick(() => this.carousel?.goTo(this.nowIndex + 1, true));
-    view.m_btn_go.title = `X${tables().gameRule.GetEnergyCost()}`;
+    showRunCost(view.m_btn_go);
     view.m_btn_go.onClick(() => this.StartRun(view));
     view.m_settingBtn.visible = MyGameConfig.IsShowSetting;
     initHome(view);

@@ -7,6 +7,7 @@ import { amountOf } from "../../rules/camp/costs";
 import { isChallengePassedToday, todaysChallenge } from "../../rules/todaysChallenge";
 import { DailyChallengeEntryUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
+import { showRunCost } from "../../ui/helper/runs";
 import { Screen } from "../../ui/view/Screen";
 
 /** Next midnight by the game's own clock, by which a challenge also counts as passed today. */
@@ -24,6 +25,7 @@ export class DailyChallengeEntryUI extends Screen<DailyChallengeEntryUIComponent
 
   protected override wire(view: DailyChallengeEntryUIComponent) {
     view.m_btn_close.onClick(() => this.Hide());
+    showRunCost(view.m_btn_go);
     view.m_btn_go.onClick(() => GameHelper.StartDailyChallengeRun(this.dailyChallengeID, this.seed));
   }
   protected override fill(view: DailyChallengeEntryUIComponent) {

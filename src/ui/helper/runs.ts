@@ -5,8 +5,14 @@ import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
 import { StatKey } from "../../rules/words";
 import type { ScreenName } from "../../start/screens";
+import type { Button } from "../../toolkit/widgets";
 import { SceneFlow } from "../../world/scenes/SceneFlow";
 import { commonScreens } from "./commonScreens";
+
+/** Shows what a run costs on the button that begins it. */
+export function showRunCost(button: Button) {
+  button.title = `X${tables().gameRule.GetEnergyCost()}`;
+}
 
 /**
  * Leaves the home screen for a run. If the player lacks energy, shows how to get some and returns false. `begin` starts
