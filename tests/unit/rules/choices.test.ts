@@ -303,11 +303,13 @@ test.each([
 
 test("a survivor with amnesia leaves all items at home", () => {
   const { deal, limei } = run;
-  const { pack, put } = packing("Can", "Wood");
+  const { pack, put } = packing("Axe", "Wood");
   limei.sp.Buff_Amnesia = 1;
-  put("Can", 0);
+  const { danger } = pack;
+  put("Axe", 0);
+  expect(pack.danger).toBe(danger); // no weapon helps him
   pack.depart();
-  expect([deal.chooseItems, ids(deal.newBag?.items ?? [])]).toEqual([[], ["Can", "Wood"]]);
+  expect([deal.chooseItems, ids(deal.newBag?.items ?? [])]).toEqual([[], ["Axe", "Wood"]]);
 });
 
 test("good traits are offered to survivors at home, and a video gives all of them", () => {
