@@ -1,8 +1,9 @@
 /** Item choice of an event: who needs something and why, and a grid with the player's items. */
 import { component, list, loader, pages, picture, rich } from "../author";
-import { bodyText, finger, gridFrame, panel, wordButton } from "../kit";
+import { bodyText, finger, gridFrame, wordButton } from "../kit";
 import { putAside } from "./aboard";
 import { GridLayer } from "./BagItem";
+import { dialogWindow } from "./dialogWindow";
 import { bubble } from "./itemCard";
 
 const [X, Y] = [66, 906];
@@ -10,7 +11,7 @@ const [X, Y] = [66, 906];
 export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
   /** "yes" the first time, when the grid is explained. */
   m_isFirst: pages("no", "yes"),
-  m_bg: panel([20, 716, 680, 522]).keep("bottom"),
+  m_bg: dialogWindow([20, 716, 680, 522]).keep("bottom"),
   m_EventText: rich("", [50, 742, 620, 140], { ...bodyText(28), align: "center", valign: "middle" })
     .on("m_isFirst", { yes: { valign: "top" } })
     .keep("bottom"),

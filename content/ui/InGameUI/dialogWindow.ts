@@ -1,4 +1,4 @@
-/** Panel of a dialog that closes when the dark background is tapped: the panel itself takes touches. */
+/** Panel that takes touches itself, since what lies behind it can be tapped: the dark background of a dialog, or the beach. */
 import { component, part } from "../author";
 import { panel } from "../kit";
 import type { Area } from "../kit/places";
