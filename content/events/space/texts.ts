@@ -2,7 +2,7 @@
 export const texts: Record<string, string[]> = {
   Ask_Pack_Space: [
     "[Char1]擦了头盔，又哈了口气。带什么？",
-    "[Char1]松开了包，它在半空等着。带什么？",
+    "[Char1]松开手套，它在半空等着。带什么？",
     "[Char1]请门等等，它已经开了。带什么？",
     "[Char1]想要椅子，讲解员翻稿子。带什么？",
     "[Char1]系好鞋带，替影子也系了。带什么？",
