@@ -367,6 +367,9 @@ export const ManKey = {
   AtHome: "AtHome",
   /** 1 if the survivor has been on an outing. */
   WentOut: "WentOut",
+  /** Days on which the survivor was last asked what he drinks, and what he eats. */
+  Drank: "Drank",
+  Ate: "Ate",
 } as const;
 
 /** Buffs that code refers to. Their rows in the buff table contain the amounts. */
