@@ -117,6 +117,9 @@ export class IslandWatcher implements RunWatcher {
       next,
     );
   }
+  onDayShift(day: number) {
+    triggerUIEvent(GameUIEvents.GameUIEvents_FreshdayTxt, day);
+  }
   onRunEnd() {
     triggerUIEvent(GameUIEvents.GameUIEvents_ShowDark);
     ModuleCenter.AudioModule.FadeMusic(1, 0.5);

@@ -10,12 +10,13 @@ export const DayShiftFunction = effect(Call.DayShift, ({ funStr, eventuuId }) =>
   const days = Number(ConditionMgr.GetDynamicValue(funStr));
   GameLog.Log("日期变化", days);
   const [day, remain] = days > 0 ? ["+", "-"] : ["-", "+"];
-  const { main } = theRun();
+  const { main, watcher } = theRun();
   const today = main.dayEvents[main.day] ?? [];
   delete main.dayEvents[main.day];
   runEffect(Call.Sp, RunKey.Day + day + Math.abs(days));
   main.dayEvents[main.day] = today; // so that the next diary tells today's events
   runEffect(Call.Sp, RunKey.ForceEndRemainDay + remain + Math.abs(days));
+  watcher.onDayShift(main.day);
   if (days <= 0) return;
   runEffect(Call.CD, `${AllKeys}-${days}`);
   runEffect(Call.CD, "=1", { eventuuId }); // so that this event doesn't come again at once

@@ -32,6 +32,8 @@ export interface RunWatcher {
    * answer.
    */
   onDayEnd(next: number, isQuiet: boolean): void;
+  /** An event has moved the run to this day. */
+  onDayShift(day: number): void;
   onRunEnd(): void;
   /** The run's result has been counted in the player's save. */
   onResultCounted(main: MainDataComponent, isPassed: boolean): void;
@@ -72,6 +74,7 @@ export const noWatcher: RunWatcher = {
   onEventsReady: noop,
   onEventsOpened: noop,
   onDayEnd: noop,
+  onDayShift: noop,
   onRunEnd: noop,
   onResultCounted: noop,
   onEventTurn: noop,

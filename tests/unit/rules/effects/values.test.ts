@@ -81,6 +81,12 @@ describe("values of the run", () => {
     expect(run.main).toMatchObject(expected);
   });
 
+  test("the sign with the day's number changes as soon as an event moves the run to another day", () => {
+    const onDayShift = vi.spyOn(run.watcher, "onDayShift");
+    run.runText("DayShift(2)");
+    expect(onDayShift).toHaveBeenCalledWith(7);
+  });
+
   test("writing the same note again marks the task book as changed", () => {
     run.runText("Memo(Ship=TP_Ship)");
     run.main.isMemoChange = false;
