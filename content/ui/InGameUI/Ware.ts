@@ -58,7 +58,7 @@ export const WareUIComponent = component(
     ).only("m_Type", "1"),
     ...itemToolsInRun(),
     m_crabCard: card([30, 1008, 394, 230]).only("m_isShowSafeBox", "false"),
-    m_crabWords: text("数过了，一样没少。\n多出来的那只是我。", [48, 1026, 358, 92], {
+    m_crabWords: text("东西数了两遍。\n多出来的那只是我。", [48, 1026, 358, 92], {
       ...bodyText(26),
       align: "center",
       valign: "middle",
