@@ -344,7 +344,7 @@ const tasksOfRun = [
   ...taskOfRun("Drinks", "请多喝水", 500, ["Water", "喝东西", "StatInGame(Eat_Tag_Drink)", 8]),
   ...taskOfRun("Cans", "请按时用餐", 500, ["Can", "吃罐头", "StatInGame(Eat_Can)", 4]),
   ...taskOfRun("Fruits", "请多吃水果", 600, ["Apple", "吃水果", "StatInGame(Eat_Tag_Fruits)", 3]),
-  ...taskOfRun("Days", "请多住几天", 800, ["Sleep", "入住天数", "Sp(Day)", 18]),
+  ...taskOfRun("Days", "请多住几天", 800, ["Sleep", "住几天", "Sp(Day)", 18]),
 ];
 
 /**
