@@ -145,7 +145,7 @@ function teachers({ mark, words, screen, about }: Task): Teacher[] {
     const ys = [mark, ...about].flatMap((area) => offsets.map((offset) => penTarget(side, area).y + offset));
     return ys.flatMap((wanted) =>
       [besideMark, side.isMirrored ? min : max].map((x) => {
-        const y = Math.min(wanted, screen.height - height);
+        const y = clamp(wanted, MIN_HEAD_Y - head.y, screen.height - height);
         const at = (point: Place) => ({ x: x + inPicture(point).x, y: y + point.y });
         return { ...side, teacher: { x, y }, head: at(head), nib: at(nib) };
       }),
