@@ -31,7 +31,8 @@ import { TodayCondition } from "./TodayCondition";
 export const conditions = [
   [ManConditionHandler, ManConditionHandler.Read],
   [ChanceCondition],
-  [ManSpCondition, (key, target) => ManSpCondition.GetValue(target, key)],
+  // A value that was never set counts as 0, as in a condition; `Man(Mood+${ManSp(Luck)})` would break the mood otherwise.
+  [ManSpCondition, (key, target) => ManSpCondition.GetValue(target, key) ?? 0],
   [SpCondition, SpCondition.GetValue],
   [EventVarCondition, EventVarCondition.GetValue],
   [ManBagConditionHandler],

@@ -33,6 +33,7 @@ describe("changing survivors with Man", () => {
     ["Man(RandomIndoorChar3,Mood-1)", { Mood: 5 }, { Mood: 5 }],
     ["Man(${Sp(Friend)},Mood-1)", { Mood: 5 }, { Mood: 4 }],
     ["Man(Mood+${Man(SPI)})", { Mood: 10 }, { Mood: 5 }],
+    ["Man(Mood+${ManSp(NeverSet)})", { Mood: 5 }, { Mood: 5 }],
     // A "," inside a value doesn't separate a target.
     ["Man(Mood+Random(3,4))", { Mood: 8 }, { Mood: 5 }],
     ["Man(Mood=WeightRand([7,10]|[8,0]))", { Mood: 7 }, { Mood: 5 }],
