@@ -7,7 +7,6 @@ import { colours } from "../../../content/events/author";
 import { stateNotes } from "../../../content/events/day/asides";
 import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { EventQueue } from "../../../src/rules/events/EventQueue";
-import type { UnitComponent } from "../../../src/rules/state/UnitComponent";
 import { random } from "../../../tools/play/bots/random";
 import { startMidRun } from "../../../tools/play/startMidRun";
 import { dealEvent } from "../../runs/singleEvent";
@@ -18,9 +17,6 @@ useGame();
 const people = ["Limei", "Bobo"];
 const thirsty = { WaterLevel: 3, ThirstInfo: "Status_Thirst" };
 const starved = { FullLevel: 0, HungerInfo: "Status_Starved" };
-
-type State = Partial<UnitComponent>;
-const immune: State = { FullLevel: 0, sp: { Buff_SickImpervious: 1 } };
 
 test.each<[how: string, state: object, told: string[], faces: number]>([
   ["well", {}, [], 0],
@@ -45,15 +41,15 @@ test.each<[how: string, state: object, told: string[], faces: number]>([
   expect(main.strsSave.some((line) => line.includes(colours.bad))).toBe(isUrgent);
 });
 
-test.each<[who: string, chapter: string, morning: State, evening: State, dies: boolean]>([
+test.each<[who: string, chapter: string, morning: object, evening: object, dies: boolean]>([
   ["is very ill", "Map1", { isSick: 8 }, {}, true],
   ["gets a medicine", "Map1", { isSick: 8 }, { isSick: 4 }, false],
   ["falls very ill today", "Map1", {}, { isSick: 8 }, false],
-  ["never falls ill, and has starved for six days", "Map1", immune, {}, true],
-  ["gets a meal on the sixth day", "Map1", immune, { FullLevel: 3 }, false],
+  ["has starved for six days, and is hardly ill", "Map1", { FullLevel: 0 }, {}, true],
+  ["gets a meal on the sixth day", "Map1", { FullLevel: 0 }, { FullLevel: 3 }, false],
   ["eats only what 长住 gives every day", "Map6", { FullLevel: 0 }, {}, true],
 ])("who may die tonight: a survivor who %s", (_, chapter, morning, evening, dies) => {
-  const state = { ...morning, sp: { Empty: 5, ...morning.sp } };
+  const state = { ...morning, sp: { Empty: 5 } };
   const run = startMidRun(1, { chapter, people: ["Limei"], state });
   Object.assign(run.main.sp, { M6_Breakfast: 1, M6_Opener: 1 });
   while (!run.needDealEvent) run.step(TimeMgr.FixedTime);
