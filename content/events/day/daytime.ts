@@ -281,7 +281,7 @@ export const fire = [
   daily(
     "WarmDeal",
     {
-      if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)",
+      if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)&&Sp(Fire<=0)",
       row: { ...useItem, Info: "Random(Ask_Fire_${Sp(Isle)})" },
     },
     outcome("", "Burn()"),

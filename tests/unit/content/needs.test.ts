@@ -185,12 +185,14 @@ test.each<[things: string[], given: string[]]>([
 );
 
 test.each(["Sun", "Rain", "Fog", "Storm"])(
-  "players are asked to light a fire on a cold evening: %s",
+  "players are asked to light a fire on a cold evening, unless one burns already: %s",
   (weather) => {
     const { main } = startMidRun(1, { people, things: ["Wood"] });
     Object.assign(main, { day: 19 });
     main.sp.Weather = weather;
     expect(EventQueue.IsEventReady("WarmDeal", "Main")).toBe(true);
+    main.sp.Fire = 1; // something was thrown away, or a story has brought a fire
+    expect(EventQueue.IsEventReady("WarmDeal", "Main")).toBe(false);
   },
 );
 
