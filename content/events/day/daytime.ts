@@ -281,7 +281,8 @@ export const fire = [
   daily(
     "WarmDeal",
     {
-      if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)&&Sp(Fire<=0)",
+      // 淡季岛 can heat its hall; a fire there warms nobody more.
+      if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)&&Sp(Fire<=0)&&Sp(Hall=0)",
       row: { ...useItem, Info: "Random(Ask_Fire_${Sp(Isle)})" },
     },
     outcome("", "Burn()"),
