@@ -73,6 +73,10 @@ const mistakes: [rows: EventRow[], said: string][] = [
     "Nobody, Info: [Char1] is nobody, since the event is about the whole group",
   ],
   [
+    row("Inside", { Info: "天晴了。[or][only Sp(Day>3)]下雨了。[only Sp(Day>9)]雨停了。" }),
+    'Inside, Info: "[only Sp(Day>9)]" has no effect here: it must be the beginning of a variant',
+  ],
+  [
     row("Picture", {}, { ChooseIcon: "Sleeep" }),
     'Picture, answer 1, ChooseIcon: there is no picture "Sleeep"; did you mean "Sleep"?',
   ],

@@ -97,15 +97,18 @@ const inCamp = /^(RandomIndoorChar[1-4](_He)?|He[2-4])$/;
 
 function checkText(text: string, names: Names, report: Report, isAboutGroup = false) {
   checkValues(text, names, report);
-  for (const [, word] of text.matchAll(/\[([^[\]]*)\]/g)) {
+  for (const { 1: word, index } of text.matchAll(/\[([^[\]]*)\]/g)) {
     const [, condition] = /^only (.*)/.exec(word) ?? [];
     // In "Back_${Sp(Day)}" the value chooses one of several texts whose ids begin with "Back_".
     const [, start] = /^(\w+)\$\{[^}]*\}$/.exec(word) ?? [];
     if (start) {
       if (![...names.text].some((id) => id.startsWith(start)))
         report(`there is no text that begins with "${start}"`);
-    } else if (condition) checkRule(condition, "condition", names, report);
-    else if (aboutOne.includes(word)) {
+    } else if (condition) {
+      checkRule(condition, "condition", names, report);
+      if (!/(^|\[(or|again)\])$/.test(text.slice(0, index)))
+        report(`"[${word}]" has no effect here: it must be the beginning of a variant`);
+    } else if (aboutOne.includes(word)) {
       if (isAboutGroup) report(`[${word}] is nobody, since the event is about the whole group`);
     } else if (!TEXT_MARKS.test(word) && !inCamp.test(word))
       for (const problem of checkKnown("survivor or text", word, [...names.hero, ...names.text]))
