@@ -20,7 +20,7 @@ interface Character {
   area?: [left: number, top: number, width: number, height: number];
 }
 /** Characters by the name of the skeleton that they are a part of. */
-const characters: Record<string, Character> = {
+export const characters: Record<string, Character> = {
   Goat: { name: "Goat", joint: "nod" },
   BeachFront: { name: "Crab", joint: "crab", area: [290, 870, 210, 100] },
   BeachOffSeason: { name: "Snowman", area: [40, 860, 150, 150] },
