@@ -206,12 +206,15 @@ export function measureTraits(seeds: number) {
 }
 
 export const traitTable = (seeds: number) =>
-  measureTraits(seeds)
-    .map(({ trait, measure, before, after, felt }) =>
-      [
-        trait.padEnd(18),
-        measure.padEnd(28),
-        ...[before, after, felt].map((n) => n.toFixed(2).padStart(7)),
-      ].join(""),
+  [
+    ["trait", "measured within two days", "without", "with", "felt"],
+    ...measureTraits(seeds).map(({ trait, measure, before, after, felt }) => [
+      trait,
+      measure,
+      ...[before, after, felt].map((n) => n.toFixed(2)),
+    ]),
+  ]
+    .map(([trait, measure, ...numbers]) =>
+      [trait.padEnd(18), measure.padEnd(30), ...numbers.map((n) => n.padStart(8))].join(""),
     )
     .join("\n");
