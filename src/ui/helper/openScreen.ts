@@ -1,4 +1,4 @@
-/** Opens a screen and passes data to it. */
+/** Opens a screen and passes data to it, and tells whether one is open. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { ScreenName, Screens } from "../../start/screens";
 
@@ -27,4 +27,11 @@ export function callScreen<N extends ScreenName, Method extends string>(
 ) {
   const screen: object = ModuleCenter.UIModule.GetUI(name);
   (screen as Partial<Record<string, (...parameters: unknown[]) => void>>)[method]?.(...parameters);
+}
+
+export const isShown = (name: ScreenName) => ModuleCenter.UIModule.GetUI(name).isShown;
+/** The screen is shown, and nothing has made its view invisible. */
+export function isSeen(name: ScreenName) {
+  const screen: { view?: { visible: boolean } | null } = ModuleCenter.UIModule.GetUI(name);
+  return isShown(name) && screen.view?.visible === true;
 }
