@@ -268,27 +268,24 @@ export class Loader {
   }
 
   private async loadAs(url: string, kind: FileKind): Promise<void> {
-    const { device } = this;
     const file = this.fileFor(url);
-    const read = async () => {
-      const running = kind === "bytes" || file.bytes ? null : file.loads.get("bytes");
-      if (running) await running.catch(() => {}); // its bytes are being loaded already
-      const packet = this.packetsByFile.get(url);
-      if (packet) {
-        if (!file.isLowPriority) this.queueFor(packet.url).raisePriority(packet.url);
-        await packet.loaded;
-      }
-      return file.bytes ?? this.queueFor(url).add(url, file.isLowPriority, () => this.source.read(url));
-    };
     switch (kind) {
       case "bytes":
         if (this.preloadPacket && this.preloadPacket.url !== url && kindOf(url) !== "picture")
           await this.preloadPacket.loaded;
-        if (!file.texture) file.bytes ??= await read();
+        if (!file.texture) file.bytes ??= await this.read(url, file);
+        return;
+      case "json":
+        await this.loadOnce(url, "bytes");
+        parseJson(url, file);
+        return;
+      case "zip":
+        await this.loadOnce(url, "bytes");
+        await this.unpackZip(url, file);
         return;
       case "page":
       case "picture": {
-        const source = file.texture?.source ?? this.createPictureSource(url, await read());
+        const source = file.texture?.source ?? this.createPictureSource(url, await this.bytesOf(url, file));
         if (kind === "picture" && source instanceof PictureSource) await this.uploader?.upload(source);
         file.texture ??= new Texture({ source, label: url });
         this.dropBytes(file);
@@ -296,18 +293,30 @@ export class Loader {
       }
       case "sound": {
         const address = this.source.address(url);
-        await this.queueFor(url).add(url, file.isLowPriority, () => device.speaker.load(address));
+        await this.queueFor(url).add(url, file.isLowPriority, () => this.device.speaker.load(address));
         file.sound = address;
         return;
       }
       case "font":
-        await device.addFont(/([^/.]+)[^/]*$/.exec(url)?.[1] ?? url, await read());
+        await this.device.addFont(/([^/.]+)[^/]*$/.exec(url)?.[1] ?? url, await this.bytesOf(url, file));
         this.dropBytes(file);
-        return;
     }
-    await this.loadOnce(url, "bytes");
-    if (kind === "json") parseJson(url, file);
-    else await this.unpackZip(url, file);
+  }
+
+  /** Content of a file that is loaded as another kind, too; it isn't downloaded again if its bytes are there or on their way. */
+  private async bytesOf(url: string, file: CachedFile) {
+    const running = file.bytes ? null : file.loads.get("bytes");
+    if (running) await running.catch(() => {});
+    return this.read(url, file);
+  }
+  /** Downloads a file, alone or in the packet that it is a part of. */
+  private async read(url: string, file: CachedFile) {
+    const packet = this.packetsByFile.get(url);
+    if (packet) {
+      if (!file.isLowPriority) this.queueFor(packet.url).raisePriority(packet.url);
+      await packet.loaded;
+    }
+    return file.bytes ?? this.queueFor(url).add(url, file.isLowPriority, () => this.source.read(url));
   }
 
   /** The picture keeps its file, to be decoded again when needed: it takes a fortieth of the memory of the decoded picture. */
