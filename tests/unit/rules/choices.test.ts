@@ -309,7 +309,10 @@ test("a survivor with amnesia leaves all items at home", () => {
   put("Axe", 0);
   expect(pack.danger).toBe(danger); // no weapon helps him
   pack.depart();
-  expect([deal.chooseItems, ids(deal.newBag?.items ?? [])]).toEqual([[], ["Axe", "Wood"]]);
+  expect({ taken: deal.chooseItems, atHome: ids(deal.newBag?.items ?? []) }).toEqual({
+    taken: [],
+    atHome: ["Axe", "Wood"],
+  });
 });
 
 test("good traits are offered to survivors at home, and a video gives all of them", () => {

@@ -150,7 +150,9 @@ test.each([
   step();
   EventQueue.FinishDeal(1);
   step();
-  expect([log(), main.chooseUseItem, main.cd.WarmDeal]).toEqual(["drunk", "Water", rest]);
+  expect(log()).toBe("drunk");
+  expect(main.chooseUseItem).toBe("Water");
+  expect(main.cd.WarmDeal).toBe(rest);
 });
 
 test("the store is as the player has left it, and a survivor on an outing carries what was packed", () => {

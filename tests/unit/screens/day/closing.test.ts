@@ -6,7 +6,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
-import { device, goToTheIsland, isSeen, pass, reopen, tap, ui, until } from "./headlessGame";
+import { device, goToTheIsland, isSeen, pass, reopen, tap, things, ui, until } from "./headlessGame";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -90,9 +90,8 @@ test.each<[moment: string, goThere: () => unknown]>([
     await goToTheIsland();
     player().SetSpoils([]);
     const before = owned();
-    const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
     const main = RunHelper.GetMainCom();
-    Object.assign(main ?? {}, { day: 12, dayScorePoint: 300, safeBox: [axe], rewardSupplyPack: 2 });
+    Object.assign(main ?? {}, { day: 12, dayScorePoint: 300, safeBox: things("Axe"), rewardSupplyPack: 2 });
     EventQueue.AddNewEvent("End_NoOneSurvived", "Main", -1, AddMode.now, true);
     await until("the ending is told", () => isSeen("EndUI"));
     await goThere();

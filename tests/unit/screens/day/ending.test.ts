@@ -11,7 +11,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import type { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import type { Component } from "../../../../src/toolkit/widgets";
 import { FightScene } from "../../../../src/world/scenes/FightScene";
-import { goToTheIsland, isSeen, pass, playUntil, tap, ui, until } from "./headlessGame";
+import { goToTheIsland, isSeen, pass, playUntil, tap, things, ui, until } from "./headlessGame";
 
 const { GameSavedStroageKey, GameSavedStroageKey_Bak } = UserDataMgr;
 
@@ -130,8 +130,7 @@ test("the achievement for the ending is the last one on the result page", async 
 });
 
 test("a lost run brings home the items in its safe box, and no reward for a rescue", async () => {
-  const axe = { id: "Axe", count: 1, posX: 0, posY: 0, width: 1, height: 2, state: 1 };
-  await endRun("End_NoOneSurvived", { safeBox: [axe], chapterID: "Map2" }, 4);
+  await endRun("End_NoOneSurvived", { safeBox: things("Axe"), chapterID: "Map2" }, 4);
   const before = kept();
   readOn();
   const transfer = () => ui("InGameSpoilsTransferUI").view;

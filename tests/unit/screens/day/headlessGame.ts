@@ -7,6 +7,7 @@ import { HeadlessDevice } from "../../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
 import { AddMode, EventQueue } from "../../../../src/rules/events/EventQueue";
+import { createBag } from "../../../../src/rules/grid/bags";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { setRun } from "../../../../src/rules/run/now";
 import { DealState } from "../../../../src/rules/state/EventDealComponent";
@@ -21,6 +22,9 @@ export const ui = <N extends ScreenName>(name: N) => ModuleCenter.UIModule.GetUI
 /** Whether a screen is shown and visible, and not covered by the loading screen. */
 export const isSeen = (name: ScreenName) =>
   ui(name).isShown && ui(name).view?.visible === true && !ui("LoadingUI").isShown;
+
+/** Items with these ids, as they lie in a store. */
+export const things = (...ids: string[]) => createBag(ids).ToJson().items;
 
 /** ms after which `until` fails; a busy machine needs long to read files. */
 const TIMEOUT_MS = 60_000;

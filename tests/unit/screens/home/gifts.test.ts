@@ -48,7 +48,8 @@ test("the counters open no offer that another window would hide", () => {
   pass(500);
   tap(bar?.m_energyBtn);
   tap(bar?.m_coinBtn);
-  expect([open(), bar?.m_coinBtn.m_more.visible]).toEqual([[], false]); // the plus would promise something
+  expect(open()).toEqual([]);
+  expect(bar?.m_coinBtn.m_more.visible).toBe(false); // a plus would promise something
   ui.HideUI("NoticeUI");
   pass(500);
   tap(bar?.m_coinBtn);

@@ -6,7 +6,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { theRun } from "../../../../src/rules/run/now";
 import { type Code, createMatch } from "../../../../src/screens/minigames/RpsMatch";
 import { describeOutcome, outcomeOf } from "../../../../src/screens/minigames/rpsTexts";
-import { goToTheIsland, isSeen, pass, tap, ui, until } from "../day/headlessGame";
+import { goToTheIsland, isSeen, pass, tap, things, ui, until } from "../day/headlessGame";
 
 beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
@@ -140,8 +140,7 @@ test("a match that is closed early is lost, and the day goes on", async () => {
 
 test("throwing an item away before the match is shown doesn't lose the match", async () => {
   const main = RunHelper.GetMainCom();
-  const can = { id: "Can", posX: 0, posY: 0, width: 1, height: 1, state: 1, count: 1 };
-  if (main) main.ware.items = [can];
+  if (main) main.ware.items = things("Can");
   theRun().showMiniDiary = true;
   EventQueue.AddNewEvent("Qiyu_PirateAttack", "Main", -1, AddMode.now, true);
   RunHelper.isOpenDeal = false;
