@@ -8,6 +8,7 @@ import { ModuleCenter } from "../core/modules/ModuleCenter";
 import { ResLoadList } from "../core/res/ResLoadList";
 import { ResPath } from "../core/res/ResPath";
 import { InitStage } from "../core/vocabulary/reports";
+import { RETRY_DELAY_MS } from "../engine/device/download";
 import { engine } from "../engine/Engine";
 import { PlatformHooks } from "../platform/PlatformHooks";
 import { PublisherTracker } from "../platform/report/PublisherTracker";
@@ -28,8 +29,6 @@ const BASE_PACKAGE = "res/BaseUI.zip";
 const GAME_PACKAGE = "3DRes/res/InGameUI.zip";
 /** Files without which the game can't start. */
 const requiredFiles = [ResPath.UserData, StageConfig.startScene];
-/** ms until the first screens are requested again. Without them no dialog can ask the player. */
-const RETRY_DELAY_MS = 3000;
 
 export class StartupModule extends ModuleBase {
   override ModuleName = "启动模块";
@@ -137,6 +136,7 @@ export class StartupModule extends ModuleBase {
       GameLog.Erro("资源不完整：", (error as Error).message);
       updatePackage(); // so that a faulty file from the operator can be replaced by a new one
       engine.loader.release(packageFile);
+      // Without the first screens no dialog can ask the player.
       if (packageFile === BASE_PACKAGE) engine.clock.once(RETRY_DELAY_MS, this, this.LoadBase);
       else this.OnLoadSubPackErro();
       return false;

@@ -105,12 +105,13 @@ export const mainFace = ([x, y, w, h]: Area) =>
 /** Energy cost of a run, at the right end of a button. The amount is the button's title; its words need another name. */
 export function runCost(width: number, height: number) {
   const middle = (height - 12) / 2;
-  const battery = Math.min(66, height - 24);
-  const high = battery - 10;
+  const batterySize = Math.min(66, height - 24);
+  const stripHeight = batterySize - 10;
+  const [top, batteryTop] = [stripHeight, batterySize].map((size) => middle - size / 2);
   return {
-    m_price: onFace(strip([width - 158, middle - high / 2, 128, high]), height),
-    m_battery: onFace(picture("energy", [width - 170, middle - battery / 2, battery, battery]), height),
-    m_title: onFace(title("", [width - 106, middle - high / 2, 72, high], 36), height),
+    m_price: onFace(strip([width - 158, top, 128, stripHeight]), height),
+    m_battery: onFace(picture("energy", [width - 170, batteryTop, batterySize, batterySize]), height),
+    m_title: onFace(title("", [width - 106, top, 72, stripHeight], 36), height),
   };
 }
 /** A button that begins a run, or goes on with one, with its energy cost. "main" looks like `mainButton`. */

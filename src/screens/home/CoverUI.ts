@@ -55,7 +55,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
   }
 
   protected override frame(view: CoverUIComponent) {
-    // Past midnight, and before the frames of other screens, which may show the new day's visit.
+    // At midnight a new day begins. Its visit is counted before the frames of other screens, which may show it.
     if (!TodayCondition.GetToday("Login")) RunHelper.Fun_Today("Login+1");
     this.redTime += TimeMgr.TimeDelta;
     if (this.redTime >= 1) {
