@@ -255,7 +255,7 @@ const front = {
 const rings = [ringBack(116, 976, 96, "#ff7a5c"), ringBack(592, 1020, 104, "#8fe0b0")];
 const straw = at(44, 44, 0.93, 0, cord("M606 560L590 392", 10, "#ff8fa0", 4.5));
 
-/** What the two ends of the pool don't have in common. */
+/** Differences between the two ends of the pool. */
 interface Evening {
   sky: string[];
   lanterns: string[];
@@ -263,7 +263,7 @@ interface Evening {
   name: string;
   special: [what: string, about: string];
   guests: [left: Parts, right: Parts];
-  /** Lies on the mattress. */
+  /** Guest on the mattress. */
   afloat: Parts;
 }
 const bar = ({ sky, lanterns, host, name, special, guests: [left, right], afloat }: Evening) => [

@@ -24,7 +24,10 @@ import { trayOf } from "./tray";
 
 /** States that end in an illness if the nights stay cold. */
 const nearlyIll: readonly ManState[] = [ManState.Shivering, ManState.Frozen];
-/** By event: the states that what is offered there ends, worst first, and the survivor's value with his last such day. */
+/**
+ * The questions for a drink and a meal: the states that these end, the worst first, and the survivor's value that holds the day
+ * on which he was last asked.
+ */
 const needs: Partial<Record<string, { states: readonly ManState[]; asked: string }>> = {
   [EventId.WaterDeal]: { states: [ManState.Dehydrated, ManState.Thirst], asked: ManKey.Drank },
   [EventId.FoodDeal]: { states: [ManState.Famine, ManState.Hunger], asked: ManKey.Ate },
@@ -113,7 +116,7 @@ function coldWarning(event: EventRecord) {
   return EventTextFormatter.GetInfoByTarget(textOf(isNearlyIll ? "NoFire_Ill" : "NoFire", event), coldest.id);
 }
 
-/** Who is still to be asked tonight, since he is thirsty or hungry, too; "" if there is enough for all. */
+/** Names those who are thirsty or hungry, too, and are still to be asked tonight; "" if there is enough for all. */
 function othersInNeed({ id }: EventRecord, { items }: ItemPick) {
   const { states = [], asked = "" } = needs[id] ?? {};
   const { atHome, main } = theRun();
