@@ -11,6 +11,7 @@ import { buildContent, checkContent, checkRules, refreshBindings } from "../cont
 export async function run([path = ""]: string[]) {
   const folder = relative("", path);
   if (folder && !existsSync(folder)) throw new UserError(`There is no ${folder} to check.`);
+  const isContent = folder.startsWith("content");
   const tests = folder && testsOf(folder);
   const paths = [folder, tests].filter((path) => path && existsSync(path));
 
@@ -21,11 +22,11 @@ export async function run([path = ""]: string[]) {
     types: checkTypes().then((result) => (folder ? onlyErrorsIn(paths, result) : result)),
     // Unit tests of stories don't notice when a rule names something that doesn't exist.
     ...(!folder && { rules: checkRules() }),
-    ...(folder.startsWith("content") && {
-      content: content.then((built) => (built.good ? checkContent() : built)),
+    ...(isContent && { content: content.then((built) => (built.good ? checkContent() : built)) }),
+    tests: content.then((built) => {
+      if (built.good) return runQuickTests(tests);
+      return isContent ? { good: false, output: "They play the content, which has faults." } : built;
     }),
-    // The tests play the content.
-    tests: content.then((built) => (built.good ? runQuickTests(tests) : built)),
   }).map(async ([name, result]) => {
     const { good, output } = await result;
     const [elsewhere = "good"] = /^good, but .*/.exec(output) ?? [];
