@@ -21,6 +21,8 @@ const CSS = `
   .host .sheet { width: 280px; padding: 20px; border-radius: 12px; background: #fff; text-align: center; }
   .host .sheet img { width: 100%; }
   .host .sheet button { margin: 12px 6px 0; }
+  .host .keyboard { left: 0; right: 0; bottom: 0; display: flex; gap: 8px; padding: 8px 8px 40%; background: #d1d5db; }
+  .host .keyboard > :first-child { flex: 1; min-width: 0; font: inherit; }
   .host .toast { top: 45%; left: 50%; transform: translate(-50%); padding: 12px 20px; border-radius: 8px; color: #fff; background: #000a; }
   .host .ad { display: grid; place-content: center; background: #cfe3ff; outline: 1px dashed #456; outline-offset: -3px; }`;
 

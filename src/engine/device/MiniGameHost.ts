@@ -23,12 +23,13 @@ export interface MiniGameHost {
   onTouchEnd(listen: TouchListener): void;
   onTouchCancel(listen: TouchListener): void;
 
-  /** Opens the host's keyboard, which has its own line that shows the text. */
+  /** Opens the host's keyboard, which has its own line that shows the text. The host demands every field. */
   showKeyboard(wanted: {
     defaultValue: string;
     maxLength: number;
     multiple: boolean;
     confirmHold: boolean;
+    confirmType: "done";
   }): void;
   onKeyboardInput(listen: KeyboardListener): void;
   offKeyboardInput(listen: KeyboardListener): void;
