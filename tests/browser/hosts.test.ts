@@ -5,7 +5,7 @@ for (const size of ["phone", "tablet"] as const)
   test.describe(`in a host of mini-games, without a page, on a ${size}`, () => {
     test.use({ ...windows[size], deviceScaleFactor: 1 });
 
-    test("the game draws its home, sounds, and lets a day begin", async ({
+    test("the game draws its home, sounds, lets a day begin, and can be shared with its picture", async ({
       page,
       consoleLines,
       tapUntil,
@@ -17,6 +17,8 @@ for (const size of ["phone", "tablet"] as const)
       await tapUntil("AddStartMan(", 1, 185, `mini-game-${size}-day`);
       await expect.poll(() => sounds.join()).toMatch(/More\/CDN\/BGM\/(Cover|Day)BGM/);
       expect(consoleLines.filter((line) => /No sound|font/.test(line))).toEqual([]);
+      for (const name of ["···", "转发"]) await page.getByRole("button", { name }).click();
+      await expect(page.getByRole("img")).toHaveJSProperty("naturalWidth", 720);
     });
   });
 

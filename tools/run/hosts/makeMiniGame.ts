@@ -28,8 +28,11 @@ const CONTENT_FOLDER = "build/content";
 const SCRIPT_FOLDER = "tools/run/hosts/scripts";
 /** Files of the main package: what the game shows before any part is loaded. */
 const MAIN_FILES = ["Scene/", "res/", "settings.json", "first.json", "CDN/Common/Loading.webp"];
-/** Files for the first part: short sounds, and the tables of all languages. */
-const EARLY_FILES = /^(3DRes\/(Sound|GameData)|CDN\/Sound)\//;
+/**
+ * Files for the first part: short sounds, the tables of all languages, and the picture of shared cards, which the host itself
+ * looks for under the path that the game uses.
+ */
+const EARLY_FILES = /^(3DRes\/(Sound|GameData)|CDN\/Sound)\/|^3DRes\/CDN\/Share\.jpg$/;
 
 const deflate = (data: Uint8Array | string) => deflateSync(data, { level: 9 });
 
