@@ -1,9 +1,11 @@
 /** Routes of the operators' server: remote settings, invitations and event reports. */
+import { createHash } from "node:crypto";
 import type { Journal } from "./Journal";
 import type { JsonFile } from "./JsonFile";
 import type { Handler } from "./routes";
 
 export interface Invitation {
+  /** Public name, which stands on the player's cards in place of the open id. */
   inviter: string;
   guest: string;
 }
@@ -22,6 +24,8 @@ const shares = [
   { tag: "Energy", rule: [], ...limits },
 ];
 
+const publicNameOf = (openId = "") => createHash("md5").update(openId).digest("hex").slice(0, 12);
+
 export function operations(
   invitations: JsonFile<Invitation[]>,
   journal: Journal,
@@ -36,7 +40,7 @@ export function operations(
     "/operations/switches": () => success(switches),
     "/operations/shares": () => success(shares),
     "/operations/invites": ({ body: { openId } }) =>
-      success(invitations.value.filter(({ inviter }) => inviter === openId).length),
+      success(invitations.value.filter(({ inviter }) => inviter === publicNameOf(openId)).length),
     "/operations/redirectClick": report,
     "/operations/event": report,
   };

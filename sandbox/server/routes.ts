@@ -236,7 +236,7 @@ export function createRoutes(folder: string, clock: Handler) {
   };
 }
 
-/** Open ids of the players whose cards have brought a new player, from the events that his game reports once. */
+/** Public names of the players whose cards have brought a new player, from the events that his game reports once. */
 function findInviters(lines: unknown) {
   const all = (Array.isArray(lines) ? lines : []) as { _e?: string; _d?: string }[];
   const invites = all.filter(({ _e }) => _e === "Invite").map(({ _d = "{}" }) => JSON.parse(_d));

@@ -10,7 +10,7 @@ type Done = () => void;
 export abstract class PlatformBase {
   readonly systemInfo = new SystemInfo();
   hostFlag = false;
-  /** Open id of the player whose shared link opened this game. */
+  /** Public name of the player whose shared link opened this game. */
   sourceOpenId = "";
   shareId = "";
 

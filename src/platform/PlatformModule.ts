@@ -203,7 +203,7 @@ export class PlatformModule extends ModuleBase {
   GetChannelId() {
     return this.platform?.GetChanleId() ?? "";
   }
-  /** Open id of the friend whose share card brought the player, and below it the id of that card. */
+  /** Public name of the friend whose share card brought the player, and below it the id of that card. */
   GetSourceOpenId() {
     return this.platform?.sourceOpenId ?? "";
   }

@@ -5,6 +5,7 @@
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { Md5 } from "../../core/crypto/Md5";
+import { publicNameOf } from "../../core/crypto/publicNameOf";
 import { GameLog } from "../../core/log/GameLog";
 import { redact, redactText } from "../../core/log/redact";
 import { ModuleBase } from "../../core/modules/ModuleBase";
@@ -78,7 +79,7 @@ export class LogModule extends ModuleBase {
   }
 
   SetUserID(openId: string) {
-    this.userID = Md5.Hex(openId).slice(0, 12);
+    this.userID = publicNameOf(openId);
   }
 
   Log(message: string, tag = "", upload = false) {

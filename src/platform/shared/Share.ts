@@ -3,6 +3,7 @@
  * away from the game for long enough; otherwise the player may try again.
  */
 import type { MiniGameHost } from "../../core/config/HostGlobals";
+import { publicNameOf } from "../../core/crypto/publicNameOf";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
@@ -40,7 +41,7 @@ export class Share {
     private readonly onCounted: () => void = () => {},
   ) {}
 
-  /** Builds the card. Its query tells the friend's game who has sent it. */
+  /** Builds the card. Its query tells the friend's game who has sent it, but not by the open id. */
   createCard(): ShareContent {
     const entry = ModuleCenter.DataModule.GetPlatform().GetRandomShare();
     const { openId } = ModuleCenter.PlatformModule;
@@ -48,7 +49,7 @@ export class Share {
     return {
       title: entry?.shareTitle ?? "今天也没船",
       imageUrl: entry ? engine.loader.source.address(entry.path) : "",
-      query: `ShareId=${id}&sourceOpenid=${encodeURIComponent(openId)}`,
+      query: `ShareId=${id}&sourceOpenid=${publicNameOf(openId)}`,
     };
   }
 

@@ -4,6 +4,7 @@ import type { MiniGameHost } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
 import { PlatformType } from "../../../src/core/config/PlatformType";
 import { useSettings } from "../../../src/core/config/settings";
+import { publicNameOf } from "../../../src/core/crypto/publicNameOf";
 import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
@@ -235,7 +236,8 @@ test("a share counts when the player was away for long enough, and can be repeat
   await advance(3900);
   share.checkResult();
   expect([shared.length, rewards]).toEqual([1, []]);
-  expect(new URLSearchParams(shared[0]).get("sourceOpenid")).toBe("o 1");
+  // Friends learn who has sent the card, but not the open id, with which they could log in as the sender.
+  expect(new URLSearchParams(shared[0]).get("sourceOpenid")).toBe(publicNameOf("o 1"));
   answer({ confirm: true });
   await advance(4000);
   share.checkResult();

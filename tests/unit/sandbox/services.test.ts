@@ -7,6 +7,7 @@ import { createSignature } from "../../../sandbox/server/Ranking";
 import { startServices } from "../../../sandbox/services";
 import type { HostGlobals } from "../../../src/core/config/HostGlobals";
 import { setUpConfig } from "../../../src/core/config/MyGameConfig";
+import { publicNameOf } from "../../../src/core/crypto/publicNameOf";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
 import { NetModule } from "../../../src/core/net/NetModule";
 import {
@@ -185,7 +186,7 @@ test("friends who joined by a player's cards are counted", async () => {
   const hub = new DataHubModule();
   hub.Init();
   hub.InitUserInfo(guest.openId);
-  hub.Report_Login("1007", "", "", host.openId);
+  hub.Report_Login("1007", "", "", publicNameOf(host.openId));
   hub.Update();
   await expect.poll(() => invited(host)).toBe(1);
   expect(await invited(guest)).toBe(0);
