@@ -50,7 +50,8 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
 
 /** API of a mini-game host. Every host lacks some of it. */
 export interface MiniGameHost extends Partial<DeviceHost>, Partial<HostServices> {
-  vibrateShort?(): void;
+  /** WeChat demands a strength; the others need none. */
+  vibrateShort?(how: { type: "medium" }): void;
   restartMiniProgram?(): void;
   getSystemInfo?(answer: { success(info: HostSystemInfo): void }): void;
 }

@@ -90,7 +90,7 @@ export class PlatformType {
   }
 
   static VibrateShort() {
-    if (PlatformType.IS_WECHAT_PLATFORM) PlatformType.wx?.vibrateShort?.();
+    if (PlatformType.IS_WECHAT_PLATFORM) PlatformType.wx?.vibrateShort?.({ type: "medium" });
   }
   /** Does nothing: no host lets the game trigger garbage collection. */
   static TriggerGC() {}

@@ -83,7 +83,7 @@ export abstract class MiniGamePlatform extends PlatformBase {
     this.host.openCustomerServiceConversation?.({});
   }
   override VibrateShort() {
-    this.host.vibrateShort?.();
+    this.host.vibrateShort?.({ type: "medium" });
   }
   override VibrateLong() {
     this.host.vibrateLong?.();
