@@ -118,7 +118,14 @@ export const GoOutPrepareCom = component(
     m_CloseBtn: closeButton([600, 64]).keep("top"),
     m_SlotWarn: cellHighlight(),
     m_t0: transition(
-      track("m_finger", "y", [0, 0], [0.4, 0, "both"], [1.3, -230], [1.8, -230]),
+      track(
+        "m_finger",
+        "place",
+        [0, [52, 646], "both", "item"],
+        [0.4, [52, 646], "both", "item"],
+        [1.3, [52, 416], "both", "pocket"],
+        [1.8, [52, 416], "both", "pocket"],
+      ),
       track("m_finger", "alpha", [0, 0], [0.3, 1], [1.5, 1], [1.8, 0]),
     ),
   }),

@@ -11,6 +11,7 @@ import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { ItemTag } from "../../rules/words";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
 import { Guest } from "../../ui/common/Guest";
+import { middleOf } from "../../ui/common/middleOf";
 import { showWeather } from "../../ui/common/shore";
 import { islandNow, lookNow, outingBackdrop } from "../../world/scenes/currentLook";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
@@ -98,13 +99,25 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     this.showFinger(view, packing.carried.length > 0 || itemIds.length === 0);
   }
   /**
-   * On the first outing a finger points at a pocket, if there is any item for it, and then at the exit. It is hidden while
-   * the player holds an item.
+   * On the first outing a finger leads from an item to a pocket, if there is any item, and then points at the exit. It is
+   * hidden while the player holds an item.
    */
-  private showFinger({ m_finger, m_SaveBtn }: GoOutPrepareCom, isReady: boolean) {
+  private showFinger(view: GoOutPrepareCom, isReady: boolean) {
+    const { m_finger, m_SaveBtn, m_Slot_1, m_t0 } = view;
     const mayPoint = !this.guidance_OutsideAdv && !itemDrag.selectItemUI;
     m_finger.visible = mayPoint && !isReady;
     m_SaveBtn.m_finger.visible = mayPoint && isReady;
+    if (!m_finger.visible) return;
+    const items = this.stores.flatMap((panel) =>
+      panel.container.items.map((item) => item && panel.viewOf(item)),
+    );
+    const ends = { item: items.find((item) => item !== null), pocket: m_Slot_1 };
+    for (const [end, widget] of Object.entries(ends)) {
+      if (!widget) continue;
+      const middle = middleOf(widget);
+      const { x, y } = view.fromStage(middle.x, middle.y);
+      m_t0.setValue(end, x - m_finger.width / 2, y - m_finger.height / 4);
+    }
   }
 
   // ---------- leaving ----------

@@ -374,7 +374,14 @@ test("on the first outing a finger points at an item to take, or at the exit whe
     pass(100);
     return [screen.view?.m_finger.visible, screen.view?.m_SaveBtn.m_finger.visible];
   };
+  main.ware.items.shift(); // so that the first cell is empty
   expect(pointed()).toEqual([true, false]);
+  const finger = screen.view?.m_finger as Widget;
+  const { x, y } = middleOf(viewOf(screen.panels, "Axe") as Widget);
+  expect(finger.toStage(finger.width / 2, finger.height / 4)).toEqual({
+    x: expect.closeTo(x),
+    y: expect.closeTo(y),
+  });
   main.ware = gridOf([7, 4], 12);
   expect(pointed()).toEqual([false, true]);
 });
