@@ -23,7 +23,7 @@ const barrel = [
       "从桶底开个口",
       "我们从桶底接水。羊主管没有起身的意思，水也没有停的意思。[again]桶底开了个口。羊主管坐得更稳了，上面归它，下面归我们。",
       "Bag(Water+2);Sp(BarrelLeak=1);CD(Drip=4)",
-      { icon: "Work", hint: "马上有水，往后每桶都漏" },
+      { icon: "Work", hint: "明早有水，往后每桶都漏" },
     ),
     answer(
       "按一下前台铃",
