@@ -122,8 +122,8 @@ const passingShips = [
 const warningsByState = [
   ["isSick<2,WaterLevel>=5,FullLevel>=4", ""],
   ["isSick>=2", "病着出门，会更重"],
-  ["isSick<2,WaterLevel<5", "渴着去远处，会病"],
-  ["isSick<2,WaterLevel>=5,FullLevel<4", "饿着出门，会病"],
+  ["isSick<2,WaterLevel<5", "渴着去远处，会病倒"],
+  ["isSick<2,WaterLevel>=5,FullLevel<4", "饿着出门，会病倒"],
 ] as const;
 
 /** Stories that wait for the evening, and for somebody to be at home. */

@@ -27,7 +27,9 @@ export function choiceHint({ group, hint, isReady }: ShownChoice) {
   if (!unit || !isReady || hint) return hint;
   const [, energyWord] = energyWords.find(([minEnergy]) => unit.Energy >= minEnergy) ?? ["", ""];
   const states = statesOf(unit).filter((state) => state !== ManState.Tired);
-  const trouble = states.find((state) => state !== ManState.Healthy);
+  // An illness comes first: the face shows it, too, and thirst and hunger are asked about in the evening.
+  const isUnwell = states.includes(ManState.Unwell);
+  const trouble = isUnwell ? ManState.Unwell : states.find((state) => state !== ManState.Healthy);
   return `${energyWord}，${trouble ?? appetiteHint(unit) ?? ManState.Healthy}`;
 }
 
