@@ -1,16 +1,18 @@
 /**
  * Dialog that asks whether the items that are left over may be lost. They stay visible in the upper half of the screen.
  */
-import { component, onAppear, picture, text, track } from "../author";
+import { component, onAppear, pages, picture, text, track } from "../author";
 import { bodyText, dim, inMiddle, panel, wordButton } from "../kit";
 
 export const ConfirmDialogComponent = component(
   "ConfirmDialog",
   [720, 1280],
   inMiddle({
+    m_Mode: pages("Normal", "Space"),
     m_n8: dim(),
     m_n5: panel([60, 760, 600, 400]),
-    m_fire: picture("bigFire", [312, 682]),
+    m_fire: picture("bigFire", [312, 682]).only("m_Mode", "Normal"),
+    m_adrift: picture("bigComet", [312, 690]).only("m_Mode", "Space"),
     m_Text: text("", [104, 814, 512, 200], {
       ...bodyText(28),
       align: "center",

@@ -122,6 +122,7 @@ export const space = {
   wrench: item("wrench", 78, { rim: 3.5 }),
   launch: item("rocket", 82, { rim: 4 }),
   adrift: item("comet", 50, { rim: 2.6 }),
+  bigComet: item("comet", 96, { rim: 3.2 }),
 
   shipCells: drawing(
     cells((x) => rect(x + 2.5, 2.5, 45, 53, 12, "#d8c29a", 5)),

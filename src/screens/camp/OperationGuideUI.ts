@@ -3,6 +3,7 @@ import { playSound } from "../../core/audio/playSound";
 import { prefetchFiles } from "../../core/res/prefetchFiles";
 import { ResPath } from "../../core/res/ResPath";
 import { engine } from "../../engine/Engine";
+import { RunHelper } from "../../rules/RunHelper";
 import { OperationGuideUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -70,6 +71,7 @@ export class OperationGuideUI extends Screen<OperationGuideUIComponent> {
     this.nowUI = uiName;
     this.isShowCloseBtn = hasCloseButton;
     this.texts = contents[uiName]?.texts ?? this.texts;
+    if (RunHelper.GetNowIsSpaceMode()) this.texts = this.texts.slice(0, -1); // the last page is about the fire
   }
 
   protected override wire(view: OperationGuideUIComponent) {

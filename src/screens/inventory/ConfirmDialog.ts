@@ -1,4 +1,5 @@
 /** Asks before items are lost. The screen that opens this dialog passes what the answers do, and hides it again. */
+import { RunHelper } from "../../rules/RunHelper";
 import { ConfirmDialogComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
 import { itemDrag } from "./itemDrag";
@@ -12,7 +13,8 @@ export class ConfirmDialog extends Screen<ConfirmDialogComponent> {
   comfirmCallback: Answer = null;
   cancelCallback: Answer = null;
 
-  protected override wire({ m_CloseBtn, m_ConfirmBtn }: ConfirmDialogComponent) {
+  protected override wire({ m_CloseBtn, m_ConfirmBtn, m_Mode }: ConfirmDialogComponent) {
+    m_Mode.page = RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
     m_CloseBtn.onClick(() => this.cancelCallback?.());
     m_ConfirmBtn.onClick(() => this.comfirmCallback?.());
   }
