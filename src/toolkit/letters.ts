@@ -96,6 +96,12 @@ function pixiStyleFor({ font, fontSize, colour, letterSpacing, outline, bold }: 
  */
 export const clearPixiStyles = () => pixiStyles.clear();
 
+/** Draws all texts again when rare letters have come: until then those were missing, or in the device's own font. */
+export function redrawTexts() {
+  for (const widths of Object.values(letterWidths)) widths.clear();
+  for (const { style } of pixiStyles.values()) style.update();
+}
+
 /** Creates a text, or changes `old`. `x` is the start of the first letter, `y` the middle of the letters. */
 export function showText(content: string, letterStyle: LetterStyle, x: number, y: number, old?: Text) {
   const { style, left, baseline } = pixiStyleFor(letterStyle);
