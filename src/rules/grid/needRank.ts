@@ -53,7 +53,7 @@ const isRequested = ({ ID, DropWeight }: ItemRow) =>
 export const isNeeded = (thing: Thing, there: readonly string[]) => needRank(thing, there) < NEW_RANK;
 export const isNeededByStory = (thing: Thing, there: readonly string[]) =>
   isNeeded(thing, there) && needRank(thing, there) >= REQUESTED_RANK;
-/** The item that can best be spared; null if all are needed. */
+/** The item that can best be spared; null if all are needed. Of several, the one that would burn worst: nights get cold. */
 export function leastNeededItem(place: GridBag) {
   const things = place.items.filter((item) => item !== null);
   const ranks = things.map((thing) => {
@@ -64,5 +64,10 @@ export function leastNeededItem(place: GridBag) {
     );
   });
   const highestRank = Math.max(...ranks);
-  return highestRank < NEW_RANK ? null : (things[ranks.indexOf(highestRank)] ?? null);
+  if (highestRank < NEW_RANK) return null;
+  const fuelOf = ({ id }: Thing) => tables().item.Get(id)?.Fuel ?? 0;
+  const [least = null] = things
+    .filter((_, i) => ranks[i] === highestRank)
+    .sort((one, other) => fuelOf(one) - fuelOf(other));
+  return least;
 }

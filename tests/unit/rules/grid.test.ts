@@ -112,14 +112,14 @@ test("scarce food and drink are stored first, and items that are stored already 
 
 test("then come items that events require, small ones first; the least needed item makes room", () => {
   const sizes = { Width: 1, Height: 1 };
-  const wood = { ...item("Wood"), ...sizes, DropWeight: 100 };
+  const wood = { ...item("Wood"), ...sizes, DropWeight: 100, Fuel: 4 };
   const form = event("Radio", { Conditions: "Sp(Day>2)&&Bag(Form>0)" });
   leaveRun();
   beginRun({
     tables: {
       ItemData: [
         wood,
-        { ...wood, ID: "Shell" },
+        { ...wood, ID: "Shell", Fuel: 0 },
         { ...wood, ID: "Form" },
         { ...wood, ID: "Door", Width: 2 },
         { ...wood, ID: "Badge", DropWeight: 0 },
@@ -148,11 +148,10 @@ test("then come items that events require, small ones first; the least needed it
         ids.map((id, posX) => ({ ...thing(id), posX })),
       ),
     )?.id ?? null;
-  expect([least("Can", "Form", "Wood"), least("Wood", "Shell", "Shell"), least("Badge", "Can")]).toEqual([
-    "Wood",
-    "Shell",
-    null,
-  ]);
+  expect(least("Can", "Form", "Wood")).toBe("Wood");
+  expect(least("Wood", "Shell", "Shell")).toBe("Shell");
+  expect(least("Wood", "Shell")).toBe("Shell"); // which doesn't burn
+  expect(least("Badge", "Can")).toBe(null);
 });
 
 test("cells are opened column by column", () => {
