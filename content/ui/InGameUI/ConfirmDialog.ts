@@ -8,9 +8,10 @@ export const ConfirmDialogComponent = component(
   "ConfirmDialog",
   [720, 1280],
   inMiddle({
-    m_Mode: pages("Normal", "Space"),
+    m_Mode: pages("Luggage", "Normal", "Space"),
     m_n8: dim(),
     m_n5: panel([60, 760, 600, 400]),
+    m_luggage: picture("bigLuggage", [312, 684]).only("m_Mode", "Luggage"),
     m_fire: picture("bigFire", [312, 682]).only("m_Mode", "Normal"),
     m_adrift: picture("bigComet", [312, 690]).only("m_Mode", "Space"),
     m_Text: text("", [104, 814, 512, 200], {

@@ -78,6 +78,7 @@ export const inventory = {
   /** Stars on a third of the sky's width. */
   duskStars: drawing(stars(9, 4, 4, 232, 222, { seed: 3, colour: "#fff3c9" }), [240, 230]),
   bigFire: item("campfire", 98, { height: 104, rim: 3.2 }),
+  bigLuggage: item("luggage", 104, { rim: 3.2, upright: -22 }),
   /** Raindrops on the guests who look into the bag. */
   drops: drawing(
     [

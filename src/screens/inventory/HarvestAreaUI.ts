@@ -28,6 +28,9 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   protected get warning() {
     return `【收获区】还有物资没有放入仓库，离开将会把多余物资${throwAwayText()}，确定离开？`;
   }
+  protected override get warningPicture() {
+    return RunHelper.GetNowIsSpaceMode() ? "Space" : "Normal";
+  }
   private ware: GridBagPanel | null = null;
   private hints: HarvestHints | null = null;
   /** The store was expanded today. Where videos are free, that is possible once a day. */

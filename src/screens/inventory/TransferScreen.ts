@@ -5,6 +5,7 @@
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { Transfer } from "../../rules/grid/Transfer";
 import type { Button } from "../../toolkit/widgets";
+import type { LeftoverPicture } from "./ConfirmDialog";
 import type { GridBagPanel } from "./GridBagPanel";
 import { GridScreen, type GridView } from "./GridScreen";
 import { itemDrag } from "./itemDrag";
@@ -23,6 +24,9 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
 
   /** Text of the dialog when the player leaves with items in the bag. */
   protected abstract readonly warning: string;
+  protected get warningPicture(): LeftoverPicture {
+    return "Luggage";
+  }
   /** Saves the stored items. */
   protected abstract store(transfer: T): void;
   /** Called when the player has stored all items at once, and some found no room. */
@@ -80,6 +84,7 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
       this.warning,
       () => this.finish(),
       () => this.HideUI("ConfirmDialog"),
+      this.warningPicture,
     );
   }
   private finish() {
