@@ -107,7 +107,7 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     const { orderBook } = this;
     if (!this.isConfirming) this.upgradePanel?.Update();
     if (view !== this.view) return; // the upgrade has just ended, and the screen was shown anew
-    if (!this.isConfirming && market.finishWhenDue()) this.Init(view);
+    if (!this.isConfirming && market.finishWhenDue()) this.showNewGoods(view);
     this.goods?.Update();
     view.m_isLong.page = view.m_MoreBtn.visible ? "yes" : "no";
     view.m_refreshLeftTimeText.text = GameHelper.getTimeStr(market.secondsLeft);
@@ -138,10 +138,14 @@ export class BlackMarketUI extends GridScreen<BlackMarketUIComponent> {
     else this.orderBook.give(lying);
   }
 
+  private showNewGoods(view: BlackMarketUIComponent) {
+    if (!this.orderBook.isEmpty) GameHelper.ShowTip("旧货摊换了一批货，这一单不算。");
+    this.Init(view);
+  }
   private refresh(view: BlackMarketUIComponent) {
     const replaceGoods = () => {
       market.deliver();
-      if (this.view) this.Init(this.view);
+      if (this.view) this.showNewGoods(this.view);
       else GameHelper.ShowTip("旧货摊换了一批货，等你去看。"); // the player has left the market before the video ended
     };
     GameHelper.WatchVideoOrShare(
