@@ -75,7 +75,7 @@ const boiler2Answers = (carved: string) => [
     "请尤师傅守着",
     "[Chuichui]用手替锅炉转了一夜齿轮。天亮了他还在转，锅炉不好意思，自己转了起来。",
     "Man(Chuichui,Energy-4);Man(Chuichui,FullLevel-2);Sp(Heat=2);Memo(Heat=TP_Heat_2)",
-    { if: "Man(Chuichui,isDead=0,isOutside=0,Energy>=4)", hint: "他要躺下，也很饿" },
+    { if: "Man(Chuichui,isDead=0,isOutside=0,Energy>=4)", hint: "他要躺下，很饿，锅炉会转" },
   ),
   answer(
     "用冰刻一颗",
@@ -85,7 +85,7 @@ const boiler2Answers = (carved: string) => [
   ),
   answer(
     "把火接回屋里",
-    "我们把锅炉里的火接回了屋里。昨晚没有费木头，火一直回头看。",
+    "我们把锅炉里的火接回了屋里。昨晚没有费木头，火一直回头看。[or]锅炉里的火跟着我们进了屋，没有带行李。昨晚一根木头也没有费。[or]我们去锅炉那里请火。它认得路，走在前面，昨晚省了木头。",
     "Sp(Fire+1);Man(InDoor_All,coldLevel-1);Sp(IceGear=1);CD(IceGear=4)",
     { if: "Bag(Gear=0)&&Bag(Wire=0)", icon: "Fire", hint: "今晚不费木头，锅炉再等等" },
   ),
