@@ -1,5 +1,5 @@
 /**
- * The question of 退订岛 (map5) who sits at window 3 tomorrow. It comes every third evening, and again the next day when
+ * The question of 退订岛 (map5) who sits at window 3. It comes every third evening, and again the next day when
  * the chair stays empty. People who are too happy or too ill aren't served.
  */
 import { ChooseType } from "../../../src/core/vocabulary/events";
