@@ -64,8 +64,6 @@ export const fileSystemManager: HostFiles = {
       (data) => success({ data }),
       (error) => fail({ errMsg: `readFile:fail ${error.message}` }),
     ),
-  access: ({ path, success, fail }) =>
-    setTimeout(() => (exists(path) ? success() : fail({ errMsg: `access:fail ${path}` }))),
   writeFile({ filePath, data, success, fail }) {
     if (!filePath.startsWith(USER_FOLDER))
       return fail({ errMsg: `writeFile:fail permission denied ${filePath}` });

@@ -92,7 +92,6 @@ export interface InnerAudio {
 /** The host's file system. Paths are relative to the package's root, or begin with a scheme of the host's own. */
 export interface HostFiles {
   readFile(wanted: { filePath: string } & Answer<{ data: ArrayBuffer }>): void;
-  access(wanted: { path: string } & Answer): void;
   writeFile(wanted: { filePath: string; data: ArrayBuffer } & Answer): void;
   /** Moves a downloaded file to a path where it is kept. */
   saveFile(wanted: { tempFilePath: string; filePath: string } & Answer): void;
