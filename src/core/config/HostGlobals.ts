@@ -17,6 +17,8 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
   /** API of Douyin and its sister apps. */
   tt?: MiniGameHost;
   qq?: MiniGameHost;
+  /** API of Kuaishou. */
+  ks?: MiniGameHost;
   /**
    * Only on Kuaishou: scales a design of the given size to the screen. The result is in px of the screen, as our stage
    * uses them.
