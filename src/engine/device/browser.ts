@@ -6,7 +6,6 @@ import { download } from "./download";
 import { inflate } from "./inflate";
 import { MemoryStore } from "./MemoryStore";
 import { noAnswer, REPLY_TIMEOUT_MS } from "./timeouts";
-import { webStore } from "./webStore";
 
 /** Time without a single new byte after which a download counts as broken off. */
 const STALL_TIMEOUT_MS = 15_000;
@@ -144,10 +143,19 @@ function openStorage(): KeyStore {
       localStorage.setItem("?", "");
       localStorage.removeItem("?");
     }
-    return Object.assign(webStore(localStorage), {
+    return {
+      get: (key) => localStorage.getItem(key) ?? "",
+      set(key, value) {
+        try {
+          localStorage.setItem(key, value);
+        } catch {
+          throw new Error(`The device has no room to store ${key}`);
+        }
+      },
+      clear: () => localStorage.clear(),
       requestPersistence,
-      onExternalChange: (onChange: () => void) => addEventListener("storage", onChange),
-    });
+      onExternalChange: (onChange) => addEventListener("storage", onChange),
+    };
   } catch {
     console.warn("This browser stores nothing: the game will be forgotten when the page is closed.");
     return Object.assign(new MemoryStore(), { isTemporary: true });
