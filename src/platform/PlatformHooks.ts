@@ -16,7 +16,7 @@ export class PlatformHooks {
 
   /** Called when all modules are initialised. */
   static ModuleLoadOver() {
-    ModuleCenter.PlatformModule.platform?.Login();
+    engine.clock.guard(() => ModuleCenter.PlatformModule.platform?.Login()); // the game can be played without
   }
 
   /** Called when the player's open id is known. */

@@ -39,6 +39,12 @@ export class AudioModule extends ModuleBase {
 
   override Init() {
     ModuleCenter.AudioModule = this;
+    engine.clock.guard(() => this.loadSwitches());
+    this.FreshAudioSet();
+    this.InitOver();
+    engine.clock.everyFrame(this, this.update);
+  }
+  private loadSwitches() {
     const { storage } = engine;
     const isCurrent = storage.get("AudioSet") === SETTINGS_VERSION;
     if (!isCurrent) this.store("AudioSet", SETTINGS_VERSION);
@@ -50,9 +56,6 @@ export class AudioModule extends ModuleBase {
     this.isMusicOn = read("Music");
     this.isSoundOn = read("Sound");
     this.isVibratesOn = read("VibratesOn");
-    this.FreshAudioSet();
-    this.InitOver();
-    engine.clock.everyFrame(this, this.update);
   }
 
   SetMusic(on: boolean) {

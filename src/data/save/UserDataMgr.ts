@@ -38,13 +38,17 @@ export class UserDataMgr extends SaveStore {
   /** Time when the save of another window was loaded, in ms of the engine's clock. */
   private takenOverAt = Number.NEGATIVE_INFINITY;
   private readonly serverCopy = new ServerCopy(this);
+  private isListening = false;
 
-  /** Loads the save, and starts to write it regularly. May be called again, which only loads the save again. */
+  /**
+   * Loads the save, and starts to write it regularly. May be called again, which only loads the save again. Throws when the device
+   * can't read what it has stored, and then writes nothing.
+   */
   Init() {
     const { clock } = engine;
-    if (!this.userData) this.listenToWindow();
     this.sharedStore.switchPlayer(storageSuffix(this.userId));
     this.loadSave();
+    if (!this.isListening) this.listenToWindow(); // only now: a touch loads what other windows have changed
     TimeMgr.SyncServerTime();
     clock.repeat(5000, this, this.Update);
     this.UserServerData();
@@ -73,6 +77,7 @@ export class UserDataMgr extends SaveStore {
   }
 
   private listenToWindow() {
+    this.isListening = true;
     const { clock, device, storage, touch } = engine;
     storage.onExternalChange?.(() => this.sharedStore.handleExternalChange());
     device.screen?.listen({
