@@ -117,7 +117,7 @@ export class ConditionMgr {
   }
 
   static isJsonText(value: unknown): value is string {
-    return typeof value === "string" && /^(\{.*\}|\[.*\])$/s.test(value);
+    return typeof value === "string" && /^(\{[\s\S]*\}|\[[\s\S]*\])$/.test(value);
   }
 }
 

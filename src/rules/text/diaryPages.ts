@@ -44,7 +44,7 @@ interface LineStyle {
 /** Faces aren't higher than a row, so that all rows have the same distance. */
 const normalStyle: LineStyle = { lineGapPx: 26, lineHalfRows: 1.9, facePx: 42 };
 const compactStyle: LineStyle = { lineGapPx: 12, lineHalfRows: 1, facePx: 36 };
-const tokens = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|./gsu;
+const tokens = /\\([pnrz])|\\b(\d)|(\[[^\]]*\])|<(\/?)(img|span)\b[^>]*>|( )|[\s\S]/gu;
 const isWide = (character: string) => character > "\u00ff";
 /** Punctuation that must not begin a row or a page. */
 const closingMarks = "，。、；：？！”’）》…";

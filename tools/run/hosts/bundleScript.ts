@@ -21,6 +21,7 @@ export async function bundleScript(entry: string) {
     charset: "utf8", // unescaped Chinese letters take half the bytes
     legalComments: "none",
     logLevel: "error",
+    logOverride: { "unsupported-regexp": "error" }, // the new kinds of patterns can't be translated either
   });
   const packages = Object.keys(metafile.inputs).map(
     (file) => /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1],
