@@ -13,8 +13,9 @@ export class ServerConfig {
     return isQQ() ? configOnQQ : joinAddress(functions, "/2016-08-15/proxy/KAZ_Config.LATEST/GetConfig/");
   }
 
-  /** Address of a randomly chosen time server; "" when none is configured. */
+  /** Address of a randomly chosen time server; "" when none is configured, or the engine is too old to decrypt the answer. */
   static GetClock() {
+    if (typeof BigInt === "undefined") return "";
     const { clocksOnQQ, clocks } = settings.servers;
     return RandomPick.RandomGet(isQQ() ? clocksOnQQ : clocks) ?? "";
   }
