@@ -337,6 +337,22 @@ test("music goes on after a phone call or video has interrupted the sound; effec
   expect(state()).toEqual(["plays day", "gone"]);
 });
 
+test("music is as quiet after a pause as before", async () => {
+  const player = {
+    volume: 0,
+    play: () => Object.assign(player, { volume: 1 }), // vivo forgets the volume
+    pause() {},
+    onEnded() {},
+    onError() {},
+  };
+  const vivo = { ...host, createInnerAudioContext: () => player } as unknown as MiniGameHost;
+  new MiniGameSpeaker(vivo, async (url) => url).play("day", { loops: 0, volume: 0.3 });
+  await expect.poll(() => player.volume).toBe(0.3);
+  appEvents.hide();
+  appEvents.show();
+  expect(player.volume).toBe(0.3);
+});
+
 test("music whose download failed is played when the network is back, effects aren't", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
