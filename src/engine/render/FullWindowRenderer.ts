@@ -25,8 +25,8 @@ export class FullWindowRenderer {
     private readonly barColour: string,
   ) {}
 
-  /** To be called when the window or the stage has a new size. `sharpness` is in canvas pixels per design pixel. */
-  resize(sharpness: number) {
+  /** To be called when the window or the stage has a new size. `wantedSharpness` is in canvas pixels per design pixel. */
+  resize(wantedSharpness: number) {
     const { fitted, clientWidth, clientHeight } = this.stage;
     const { scale, width, height } = fitted;
     const [left, top, right, bottom] = [
@@ -35,7 +35,12 @@ export class FullWindowRenderer {
       clientWidth / scale,
       clientHeight / scale,
     ];
-    this.renderer.resize(right, bottom, sharpness);
+    const { renderer } = this;
+    renderer.resize(right, bottom, wantedSharpness);
+    // Some hosts have a canvas whose size can't be changed.
+    const isFixed = renderer.canvas.width !== renderer.view.texture.source.pixelWidth;
+    const sharpness = isFixed ? renderer.canvas.width / right : wantedSharpness;
+    if (isFixed) renderer.resize(right, bottom, sharpness);
     this.stageTransform.set(1, 0, 0, 1, left, top);
     const bars = [
       [0, 0, left, bottom],
