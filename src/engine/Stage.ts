@@ -64,6 +64,8 @@ export class Stage extends Node {
   /** Size of the window, in window pixels. */
   clientWidth = 720;
   clientHeight = 1280;
+  /** The canvas is as large as the window. */
+  isWindowFilled = false;
   /** Safe area insets, in window pixels: strips behind a phone's camera and its home bar. */
   private insetTop = 0;
   private insetBottom = 0;
@@ -86,6 +88,12 @@ export class Stage extends Node {
   }
   get stageHeight() {
     return this.fitted.height;
+  }
+  /** Heights in design pixels of what is drawn above and below the stage: nothing on a page, whose canvas ends there. */
+  get strips() {
+    if (!this.isWindowFilled) return { above: 0, below: 0 };
+    const { top, scale, height } = this.fitted;
+    return { above: top / scale, below: (this.clientHeight - top) / scale - height };
   }
 
   /** Calls `listener` after each `resize`. */

@@ -1,13 +1,19 @@
 /** A widget that shows a picture of a UI package, stretched to the widget's size. */
 import { NineSliceSprite, Rectangle, Sprite, Texture } from "pixi.js";
+import { engine } from "../engine/Engine";
 import type { Look } from "./format";
 import { findPicture, type PackagePicture } from "./library";
 import { Sector } from "./Sector";
 import { type Area, Widget } from "./Widget";
 
+/** Lower pictures at the upper edge are things, such as an awning or a sign, which would look odd upside down. */
+const MIN_SCENERY_HEIGHT = 320;
+
 export class Picture extends Widget {
   protected address = "";
   private sprite: Sprite | NineSliceSprite | null = null;
+  /** Mirror image that continues a background above the screen, where mini-games have a strip behind the host's buttons. */
+  private mirror: Sprite | null = null;
   private fillShare = 1;
   private fillSide: NonNullable<Look["fillFrom"]> = "left";
   /** Drawn in place of the sprite while `fillFrom` is "clock" and `fill` is between 0 and 1. */
@@ -82,15 +88,30 @@ export class Picture extends Widget {
     const { left, top, width, height } = this.drawnAt(this.sprite.texture.width, this.sprite.texture.height);
     this.sprite.position.set(left, top);
     this.sprite.setSize(width, height);
+    if (!this.isMirrored) {
+      this.mirror?.destroy();
+      this.mirror = null;
+      return;
+    }
+    const { texture, position, scale } = this.sprite;
+    this.mirror ??= this.node.addChild(new Sprite());
+    Object.assign(this.mirror, { texture, position });
+    this.mirror.scale.set(scale.x, -scale.y);
+  }
+  private get isMirrored() {
+    const { sprite, area, isBackground } = this;
+    const isScenery = isBackground && this.height >= MIN_SCENERY_HEIGHT && area.top < 1;
+    return sprite instanceof Sprite && isScenery && engine.stage.strips.above > 0;
   }
   /** Rectangle within the widget in which a picture of this size is drawn. */
   protected drawnAt(_width: number, _height: number): Area {
-    return { left: 0, top: 0, width: this.width, height: this.height };
+    return this.filledArea;
   }
 
   /** Hides the part of the picture that `fill` and cropping cut off. */
   protected updateClip() {
-    const { fillShare, fillSide, width, height, node, sprite } = this;
+    const { fillShare, fillSide, filledArea, node, sprite } = this;
+    const { top, width, height } = filledArea;
     if (this.disposed) return;
     const isRound = fillSide === "clock" && fillShare > 0 && fillShare < 1;
     if (sprite) sprite.visible = fillShare > 0 && !isRound;
@@ -108,7 +129,8 @@ export class Picture extends Widget {
     const widthShare = fillSide === "left" || fillSide === "right" ? fillShare : 1;
     const heightShare = fillSide === "top" || fillSide === "bottom" ? fillShare : 1;
     const x = fillSide === "right" ? width * (1 - fillShare) : 0;
-    const y = fillSide === "bottom" ? height * (1 - fillShare) : 0;
-    node.clipRect = new Rectangle(x, y, width * widthShare, height * heightShare);
+    const y = fillSide === "bottom" ? top + height * (1 - fillShare) : top;
+    const above = this.mirror ? engine.stage.strips.above : 0;
+    node.clipRect = new Rectangle(x, y - above, width * widthShare, above + height * heightShare);
   }
 }

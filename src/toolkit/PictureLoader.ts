@@ -48,8 +48,16 @@ export class PictureLoader extends Picture {
     super.applyLook(look);
   }
 
-  protected override drawnAt(ownWidth: number, ownHeight: number): Area {
+  protected override get filledArea() {
     const { fitMode, width, height } = this;
+    return fitMode === "stretch" || fitMode === "cover"
+      ? super.filledArea
+      : { left: 0, top: 0, width, height };
+  }
+
+  protected override drawnAt(ownWidth: number, ownHeight: number): Area {
+    const { fitMode, filledArea } = this;
+    const { top, width, height } = filledArea;
     const [scaleX, scaleY] = [width / ownWidth, height / ownHeight];
     const scales = {
       inside: [Math.min(scaleX, scaleY), Math.min(scaleX, scaleY)],
@@ -58,6 +66,6 @@ export class PictureLoader extends Picture {
       none: [1, 1],
     };
     const [w, h] = [scales[fitMode][0] * ownWidth, scales[fitMode][1] * ownHeight];
-    return { left: (width - w) / 2, top: (height - h) / 2, width: w, height: h };
+    return { left: (width - w) / 2, top: top + (height - h) / 2, width: w, height: h };
   }
 }

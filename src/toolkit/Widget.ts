@@ -23,6 +23,9 @@ const CENTRE: Point = [0.5, 0.5];
 const NO_OFFSET = { x: 0, y: 0, scale: 1 };
 const NO_LISTENERS: readonly AreaListener[] = [];
 
+/** Whether two lengths are the same but for rounding. */
+const isNear = (one: number, other: number) => Math.abs(one - other) < 1;
+
 /** Reasons for which a widget may be hidden, as bits: by code, by a controller's page, or outside the visible part of a list. */
 const hideReasons = { code: 1, pages: 2, list: 4 };
 
@@ -107,6 +110,27 @@ export class Widget {
   get area(): Area {
     const { x, y, width, height, anchor } = this;
     return { left: x - anchor[0] * width, top: y - anchor[1] * height, width, height };
+  }
+
+  /** Whether the widget belongs to a screen's background, or to a veil over it: it reaches from side to side. */
+  protected get isBackground() {
+    const { designWidth, designHeight, stageHeight } = engine.stage;
+    const parentHeight = this.parent?.height ?? 0;
+    return (
+      this.width >= designWidth && [designHeight, stageHeight].some((high) => isNear(parentHeight, high))
+    );
+  }
+  /**
+   * Where a colour or picture that fills the widget is drawn, in the widget's own units. Backgrounds continue in the strips above
+   * and below the stage.
+   */
+  protected get filledArea(): Area {
+    const { parent, width, height, area, isBackground } = this;
+    const { designHeight, strips } = engine.stage;
+    // The upper strip is so high that a low picture would be distorted.
+    const above = isBackground && height >= designHeight && isNear(area.top, 0) ? strips.above : 0;
+    const below = isBackground && isNear(area.top + height, parent?.height ?? 0) ? strips.below : 0;
+    return { left: 0, top: -above, width, height: above + height + below };
   }
 
   /** The point of the widget that lies at its x and y, in shares of its size; by default the upper left corner. */

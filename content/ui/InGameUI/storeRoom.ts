@@ -84,6 +84,8 @@ export const storeRoom = <M extends Members>(name: string, besides: M) => ({
     m_SlotWarn: cellHighlight(),
   }),
   m_roof: picture("parasolRoof", [0, 0]),
+  /** Seen in mini-games, behind the host's buttons. */
+  m_roofAbove: picture("parasolRoof", [0, -222], { scaleY: -1 }),
   m_levelSign: storeSign(name, [24, 158]),
   ...upgradeCorner([350, 146]),
 });

@@ -13,14 +13,15 @@ export class Backdrop extends Node3D {
   private readonly picture = new Sprite(Texture.EMPTY);
   /** The previous picture, which lies over the new one while it fades out. */
   private readonly previous = new Sprite(Texture.EMPTY);
+  /** Mirror images of these two, which continue them above: in mini-games, long phones show more than the picture has. */
+  private readonly mirrors = [new Sprite(Texture.EMPTY), new Sprite(Texture.EMPTY)];
   private fadeMs = 1;
   private readonly topLeft = new Vector3();
   private readonly bottomRight = new Vector3();
 
   constructor(name = "") {
     super(name);
-    this.view.addChild(this.picture);
-    this.view.addChild(this.previous);
+    this.view.addChild(this.picture, this.mirrors[0], this.previous, this.mirrors[1]);
     this.previous.alpha = 0;
   }
 
@@ -68,6 +69,10 @@ export class Backdrop extends Node3D {
       this.placeSprite(this.previous);
       this.previous.alpha = Math.max(0, this.previous.alpha - engine.clock.delta / this.fadeMs);
       if (this.previous.alpha === 0) this.unloadPrevious();
+    }
+    for (const [i, { texture, tint, alpha, position, scale }] of [this.picture, this.previous].entries()) {
+      Object.assign(this.mirrors[i], { texture, tint, alpha, position });
+      this.mirrors[i].scale.set(scale.x, -scale.y);
     }
     this.view.active = this.activeInTree;
   }

@@ -5,7 +5,7 @@ import { engine, startEngine } from "../../../src/engine/Engine";
 import { screens } from "../../../src/start/screens";
 import { Packages } from "../../../src/toolkit/Packages";
 import { root } from "../../../src/toolkit/Root";
-import { Box, Component, Picture, type Widget } from "../../../src/toolkit/widgets";
+import { Box, Component, Picture, PictureLoader, type Widget } from "../../../src/toolkit/widgets";
 import { BaseUIBinder } from "../../../src/ui/bindings/BaseUI";
 import { InGameUIBinder } from "../../../src/ui/bindings/InGameUI";
 import { UIModule } from "../../../src/ui/UIModule";
@@ -22,7 +22,7 @@ function fillsStage(widget: Widget): boolean {
   return from.x < 1 && from.y < 1 && to.x > stageWidth - 1 && to.y > stageHeight - 1;
 }
 
-test("backgrounds of all screens fill tall phones, too", async () => {
+test("backgrounds of all screens fill tall phones, and in mini-games the strips above and below the stage", async () => {
   startEngine(new HeadlessDevice());
   for (const path of ["res/BaseUI.zip", "3DRes/res/InGameUI.zip"]) await Packages.load(path);
   BaseUIBinder.bindAll();
@@ -43,4 +43,17 @@ test("backgrounds of all screens fill tall phones, too", async () => {
     const gaps = grounds.filter(({ ground }) => !fillsStage(ground)).map(({ name }) => name);
     expect(gaps, `at 720 x ${height}`).toEqual([]);
   }
+  engine.stage.isWindowFilled = true;
+  engine.stage.resize(390, 844, 83, 34);
+  const { strips, stageHeight } = engine.stage;
+  const drawn = grounds.filter(({ ground }) => !(ground instanceof PictureLoader)); // whose pictures aren't loaded here
+  const gaps = drawn.filter(({ ground }) => {
+    const { top, bottom } = ground.node.getLocalBounds();
+    const [from, to] = [ground.toStage(0, top), ground.toStage(0, bottom)];
+    return from.y > 1 - strips.above || to.y < stageHeight + strips.below - 1;
+  });
+  expect(
+    gaps.map(({ name }) => name),
+    "behind a mini-game's menu button and home bar",
+  ).toEqual([]);
 });
