@@ -1,4 +1,4 @@
-/** Spot the difference (mini-game): two pictures on a blackboard, one from the brochure, and one of the real place. */
+/** Spot the difference (mini-game): two copies of a picture on a blackboard. Both claim to show the real place. */
 import { type Exam, PICTURE } from "../../art/findFault/exam";
 import { pirates } from "../../art/findFault/pirates";
 import { pool } from "../../art/findFault/pool";
@@ -133,11 +133,11 @@ export const FindFaultCom = component(
     m_time: stopwatch([242, 26]),
     m_FindFaultCom1: part(Copy, [20, 140]).keep("middle"),
     m_frame1: frame([14, 134, 692, 454], { touchable: false }).keep("middle"),
-    m_name1: paperLabel("宣传图", [48, 120, 120]).keep("middle"),
+    m_name1: paperLabel("实拍图", [48, 120, 132]).keep("middle"),
     m_pin1: picture("boardPin", [646, 142]).keep("middle"),
     m_FindFaultCom2: part(Copy, [20, 612]).keep("middle"),
     m_frame2: frame([14, 606, 692, 454], { touchable: false }).keep("middle"),
-    m_name2: paperLabel("实拍图", [48, 592, 120]).keep("middle"),
+    m_name2: paperLabel("也是实拍", [48, 592, 132]).keep("middle"),
     m_pin2: picture("boardPin", [646, 614]).keep("middle"),
 
     m_desk: picture("desk", [0, 1092, 720, 188]).keep("bottom"),

@@ -1,4 +1,4 @@
-/** Screen of the game in which a brochure's picture is compared with the real one. */
+/** Screen of the game in which two copies of a picture are compared. */
 import { playSound } from "../../core/audio/playSound";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -72,19 +72,14 @@ export class MiniGameFindFaultUI extends FindingGame<FindFaultCom> implements Co
     view.m_who.url = RoleSkinHelper.GetPeek(this.playerId || "Limei");
     view.m_TipFinger.visible = false;
     view.m_DarkBG.solid = true; // a tap that misses a button must not reach the picture below it
-    this.say(view, introText(this.names[0]));
+    this.say(view, introText);
     this.wireButtons(view);
-  }
-
-  /** Titles of the two copies. */
-  private get names() {
-    return copyTitles[this.nowMapIndex - 1];
   }
 
   /** Shows the picture twice, and changes its differences in one copy and its decoys in both. */
   private layOut(view: FindFaultCom) {
     const Of = pictures[this.nowMapIndex - 1];
-    [view.m_name1.title, view.m_name2.title] = this.names;
+    [view.m_name1.title, view.m_name2.title] = copyTitles[this.nowMapIndex - 1];
     this.copies = [view.m_FindFaultCom1, view.m_FindFaultCom2].map((frame) =>
       frame.addChild(Of.createInstance() as Component),
     );
@@ -202,7 +197,7 @@ export class MiniGameFindFaultUI extends FindingGame<FindFaultCom> implements Co
     for (const spot of spots) spot?.m_Get.play();
     playSound("GetScore");
     view.m_BeiBao.m_count.text = `找到:${game.found.length}/${game.faults.length}`;
-    this.say(view, progressText(this.names[0], game.left));
+    this.say(view, progressText(game.left));
     const from = spots[1]?.toStage(spots[1].width / 2, spots[1].height / 2) ?? null;
     const icon = tables().item.GetByKey(id)?.Res ?? id;
     engine.clock.once(PRIZE_DELAY_MS, view, () =>
@@ -230,8 +225,7 @@ export class MiniGameFindFaultUI extends FindingGame<FindFaultCom> implements Co
     this.storeReward(won);
     engine.clock.once(this.isEndedByPlayer ? 0 : RESULT_DELAY_MS, view, () => {
       view.m_Mode.page = "Result";
-      const results = resultTexts(this.names[0]);
-      view.m_told.text = results[Math.min(results.length - 1, game.left)];
+      view.m_told.text = resultTexts[Math.min(resultTexts.length - 1, game.left)];
       showFound(view.m_list, won);
       showOneByOne(view.m_list);
       view.m_ends.play();

@@ -1,6 +1,6 @@
 /** Texts of both search games: their pages, the remarks on taps, and the names of all items that can be found. */
 import { tables } from "../../../../src/rules/data";
-import { allResultTexts, bubbleTexts } from "../../../../src/screens/minigames/findFault/texts";
+import { bubbleTexts, resultTexts } from "../../../../src/screens/minigames/findFault/texts";
 import { nameInLines } from "../../../../src/screens/minigames/foundItems";
 import { describeSearch } from "../../../../src/screens/minigames/GetRewardUI";
 import { CHARACTERS_PER_SPOKEN_LINE } from "../../../../src/screens/minigames/MiniGameFindItemUI";
@@ -62,7 +62,7 @@ export function* searchGameTexts(): Generator<ShownText> {
       },
     };
   for (const page of ["Tip", "Play", "Skip", "Ad", "Result"] as const)
-    for (const [i, line] of (page === "Play" ? bubbleTexts : allResultTexts).entries())
+    for (const [i, line] of (page === "Play" ? bubbleTexts : resultTexts).entries())
       yield {
         source: `src/screens MiniGameFindFaultUI, ${page} ${i}`,
         show() {
