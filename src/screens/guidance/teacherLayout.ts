@@ -21,6 +21,8 @@ interface Task {
   screen: Size;
   /** Areas that the teacher speaks of, up to two, the more important one first. */
   about: readonly Area[];
+  /** Scale of the teacher. */
+  scale?: number;
 }
 
 interface Teacher {
@@ -28,11 +30,15 @@ interface Teacher {
   isAbove: boolean;
   /** She stands at the left of the mark. Teacher and hand are mirrored then; the speech bubble isn't. */
   isMirrored: boolean;
-  /** Upper left corner of her picture. */
-  teacher: Place;
+  /** Area of her picture. */
+  teacher: Area;
+  /** The teacher without her pen. */
+  body: Area;
   /** Middle of the top of her head. */
   head: Place;
   nib: Place;
+  /** Top of a speech bubble beside her. */
+  aside: number;
 }
 interface Bubble {
   words: Area;
@@ -95,8 +101,7 @@ export function layOutTeacher(task: Task): Layout {
   return layouts[costs.indexOf(Math.min(...costs))];
 }
 
-function costOf({ head, nib, words, hand, ...layout }: Layout, { mark, screen, about }: Task) {
-  const body = { left: head.x - BODY.width / 2, top: head.y, ...BODY };
+function costOf({ body, nib, words, hand, ...layout }: Layout, { mark, screen, about }: Task) {
   const covering = layout.isOnMark ? [body, words] : [body, words, hand];
   const covered = (area: Area) => sum(covering.map((part) => overlap(part, area)));
   const faults = [
@@ -131,12 +136,12 @@ const penTarget = (
 ) => ({ x: isMirrored ? left : left + width, y: isAbove ? top : top + height });
 
 /** The teacher on each side, with her pen at the mark or at what she speaks of, and as far aside as there is room. */
-function teachers({ mark, words, screen, about }: Task): Teacher[] {
+function teachers({ mark, words, screen, about, scale = 1 }: Task): Teacher[] {
   const sides = [false, true].flatMap((isAbove) =>
     [false, true].map((isMirrored) => ({ isAbove, isMirrored })),
   );
   return sides.flatMap((side) => {
-    const { width, height, nib, head } = side.isAbove ? above : below;
+    const { width, height, nib, head, aside } = pictureOf(side.isAbove, scale);
     const inPicture = ({ x, y }: Place) => ({ x: side.isMirrored ? width - x : x, y });
     const [min, max] = [SIDE_MARGIN / 2, screen.width - SIDE_MARGIN / 2 - width];
     const besideMark = clamp(penTarget(side, mark).x - inPicture(nib).x, min, max);
@@ -147,17 +152,30 @@ function teachers({ mark, words, screen, about }: Task): Teacher[] {
       [besideMark, side.isMirrored ? min : max].map((x) => {
         const y = clamp(wanted, MIN_HEAD_Y - head.y, screen.height - height);
         const at = (point: Place) => ({ x: x + inPicture(point).x, y: y + point.y });
-        return { ...side, teacher: { x, y }, head: at(head), nib: at(nib) };
+        const [bodyWidth, bodyHeight] = [BODY.width * scale, BODY.height * scale];
+        return {
+          ...side,
+          teacher: { left: x, top: y, width, height },
+          body: { left: at(head).x - bodyWidth / 2, top: at(head).y, width: bodyWidth, height: bodyHeight },
+          head: at(head),
+          nib: at(nib),
+          aside: y + aside,
+        };
       }),
     );
   });
 }
 
+function pictureOf(isAbove: boolean, scale: number) {
+  const { width, height, nib, head, aside } = isAbove ? above : below;
+  const at = ({ x, y }: Place) => ({ x: x * scale, y: y * scale });
+  return { width: width * scale, height: height * scale, nib: at(nib), head: at(head), aside: aside * scale };
+}
+
 /** The speech bubble above the teacher's head, and beside her. */
-function bubbles({ isAbove, isMirrored, teacher, head }: Teacher, { words, screen }: Task): Bubble[] {
+function bubbles({ isMirrored, aside, head }: Teacher, { words, screen }: Task): Bubble[] {
   const [min, max] = [SIDE_MARGIN, screen.width - SIDE_MARGIN - words.width];
   const centred = clamp(head.x - words.width / 2, min, max);
-  const aside = teacher.y + (isAbove ? above : below).aside;
   return [
     { isAside: false, words: { left: centred, top: head.y - BUBBLE_GAP - words.height, ...words } },
     { isAside: true, words: { left: isMirrored ? max : min, top: aside, ...words } },
