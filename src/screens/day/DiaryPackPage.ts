@@ -40,6 +40,15 @@ export class DiaryPackPage {
     this.stopAnimation();
     if (main) awardFullPacks(main);
   }
+  /** Gives the packs that are due at once, to a player who doesn't wait for the bar. */
+  finish() {
+    const { panel } = this;
+    if (!panel || this.Settled) return;
+    this.Stop();
+    this.ShowSupplyPackProgress(panel, 0);
+    panel.m_GetReward.play();
+    playSound("RewardBig");
+  }
   private stopAnimation() {
     engine.clock.cancel(this);
     ModuleCenter.AudioModule.StopSound(ResPath.GetSound(SCORE_SOUND));
