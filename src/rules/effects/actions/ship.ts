@@ -63,7 +63,7 @@ const choosePlanet: Action = () => {
   const drawn = pickRandom(ahead.length > 0 ? ahead : passed);
   if (drawn === undefined) return;
 
-  const left = Number(spValue(RunKey.Space_RemainFlyDays));
+  const left = Math.max(0, Number(spValue(RunKey.Space_RemainFlyDays)));
   const [soonest, latest] = [RunKey.NextPlanetDay_1, RunKey.NextPlanetDay_2].map((key) =>
     Number(spValue(key)),
   );

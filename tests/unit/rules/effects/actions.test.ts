@@ -74,11 +74,12 @@ describe("the ship", () => {
       const { Space_NextPlanet, Space_NextPlanetFlyDays, Space_HasPassPlanets } = run.main.sp;
       return [Space_NextPlanet, Space_NextPlanetFlyDays, (Space_HasPassPlanets as string[]).length];
     };
-    expect([next(30), next(30), next(30), next(8)]).toEqual([
+    expect([next(30), next(30), next(30), next(8), next(-1)]).toEqual([
       ["Planet_1", 4, 1],
       ["Planet_2", 4, 2],
       ["Planet_1", 4, 3],
       ["Planet_0", 8, 4],
+      ["Planet_0", 0, 5], // the journey is over
     ]);
   });
 
