@@ -773,6 +773,8 @@ export const texts: Record<string, string[]> = {
     "[only Sp(Sails=0)&&Sp(BagItem=0)]明天缺喝的，也缺吃的。柜子里只剩柜子。",
     ...onTheEve,
   ],
+  // Behind the first question whose answers move the ships. No ship is earlier than the ferry of stories/checkout.ts.
+  FirstShip: ["最早的船，第十六天来。"],
   // When somebody who is out comes home, by remaining days.
   Back_0: ["今晚"],
   Back_1: ["今晚"],

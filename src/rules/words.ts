@@ -217,6 +217,10 @@ export const RunKey = {
   Mourning: "Mourning",
   /** "Snow" changes the items in mini-games. */
   Theme: "Theme",
+  /** Days by which answers have delayed the ships of 下周岛. */
+  Happy: "Happy",
+  /** Known digits of the ferry's code there. From the first one on the task book names the ferry's day. */
+  Code: "Code",
   /** The next day on which a rescue ship is expected. */
   ShipDay: "ShipDay",
   Weather: "Weather",

@@ -1,14 +1,15 @@
 /** Hints at the choices of an event, such as the strength and troubles of each survivor when one has to be sent out. */
 import { ManState } from "../../core/vocabulary/ManState";
-import type { ShownChoice } from "../../rules/choices/EventChoice";
+import type { EventChoice, ShownChoice } from "../../rules/choices/EventChoice";
 import { shortageOf } from "../../rules/choices/ItemPick";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
+import { Chapter } from "../../rules/run/chapters";
 import { theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
 import { textOf } from "../../rules/text/variants";
-import { EventId } from "../../rules/words";
+import { Call, EventId, RunKey } from "../../rules/words";
 import { statesOf } from "../../world/systems/manStates";
 
 /** Words for the energy that a survivor has left, from the highest down; an outing costs 3. */
@@ -17,6 +18,11 @@ const energyWords: [minEnergy: number, word: string][] = [
   [6, "力气够"],
   [0, "力气少"],
 ];
+/** The tables' words for a little lost energy and for a lot, and how they are shown to players, who know neither. */
+const plainWords: [inTables: RegExp, shown: string][] = [
+  [/会喘/g, "会累一点"],
+  [/(?:要|累得)?躺下/g, "累得躺下"],
+];
 /** Food and water that most survivors need a day. */
 const [USUAL_FOOD, USUAL_WATER] = [2, 2.5];
 
@@ -24,7 +30,8 @@ const [USUAL_FOOD, USUAL_WATER] = [2, 2.5];
 export function choiceHint({ group, hint, isReady }: ShownChoice) {
   const [, id = ""] = /GoAdventure\((\w+)\)/.exec(group.GetData().Fun) ?? [];
   const unit = RunHelper.GetUnit(id);
-  if (!unit || !isReady || hint) return hint;
+  if (!unit || !isReady || hint)
+    return plainWords.reduce((text, [inTables, shown]) => text.replace(inTables, shown), hint);
   const [, energyWord] = energyWords.find(([minEnergy]) => unit.Energy >= minEnergy) ?? ["", ""];
   const states = statesOf(unit).filter((state) => state !== ManState.Tired);
   // An illness comes first: the face shows it, too, and thirst and hunger are asked about in the evening.
@@ -37,6 +44,17 @@ export function choiceHint({ group, hint, isReady }: ShownChoice) {
 export function shortageWarning(event: EventRecord) {
   const shortage = event.id === EventId.Daily_GoOut ? shortageOf(theRun()) : null;
   return shortage ? `\n[color=#a33a22]${textOf(`Ask_GoOut_${shortage}`, event)}[/color]` : "";
+}
+
+/**
+ * Line behind the first question whose answers move the ships; "" for none. The task book names the day of a ship only later, and
+ * what a day is worth depends on it.
+ */
+export function firstShipNote({ choices }: EventChoice, event: EventRecord) {
+  const movesShips = choices.some(({ group }) => group.GetData().Fun.includes(`${Call.Sp}(${RunKey.Happy}`));
+  const isToldLater = [RunKey.Happy, RunKey.Code].every((key) => !Number(RunHelper.GetSpValue(key)));
+  const isNeeded = movesShips && isToldLater && RunHelper.chapterID === Chapter.first;
+  return isNeeded ? `\n[color=#a33a22]${textOf("FirstShip", event)}[/color]` : "";
 }
 
 function appetiteHint({ id }: UnitComponent) {
