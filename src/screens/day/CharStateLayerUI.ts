@@ -1,6 +1,7 @@
 /** Holds the bubbles above survivors that show their states; the scene fills them, and decides which are visible. */
 import { engine } from "../../engine/Engine";
 import { nowGame } from "../../rules/state/nowWorld";
+import type { Widget } from "../../toolkit/widgets";
 import { CharStateItemCom, CharStateLayerCom, DialogueBubbleCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 import { Screen } from "../../ui/view/Screen";
@@ -36,6 +37,15 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
     bubble.dispose();
   }
 
+  /** Whether one of the visible bubbles lies over a widget. */
+  covers(widget: Widget) {
+    const [from, to] = cornersOf(widget);
+    return this.bubbles.some((bubble) => {
+      const [start, end] = cornersOf(bubble);
+      return bubble.visible && start.x < to.x && from.x < end.x && start.y < to.y && from.y < end.y;
+    });
+  }
+
   /** Shows a speech bubble for a moment, with its tip at a position on the stage. */
   Say(words: string, place: { x: number; y: number }) {
     if (!this.view) return;
@@ -56,6 +66,8 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
     for (const bubble of this.bubbles) if (bubble.visible) fitHeight(bubble);
   }
 }
+
+const cornersOf = (widget: Widget) => [widget.toStage(), widget.toStage(widget.width, widget.height)];
 
 /** A bubble with more states is higher; it grows upwards, since its anchor is the tip. */
 function fitHeight(bubble: CharStateItemCom) {
