@@ -13,14 +13,14 @@ export const EventItemPickCom = component("EventItemPickUI", [720, 1280], {
   m_isFirst: pages("no", "yes"),
   m_bg: dialogWindow([20, 716, 680, 522]).keep("bottom"),
   m_EventText: rich("", [50, 742, 620, 140], { ...bodyText(28), align: "center", valign: "middle" })
-    .on("m_isFirst", { yes: { valign: "top" } })
+    .on("m_isFirst", { yes: { valign: "top", y: 734 } })
     .keep("bottom"),
   m_frame: gridFrame("wood", 4, 3, [X, Y]).keep("bottom"),
   m_miniWare: list(GridLayer, [X, Y, 4 * 89, 3 * 89], { flow: "down" }).keep("bottom"),
   m_plate: picture("choiceWell", [496, 906, 140, 140]).keep("bottom"),
   m_face: loader([508, 918, 116, 116]).keep("bottom"),
   m_CloseBtn: wordButton("paper", "先不用", [460, 1082, 212, 98]).keep("bottom"),
-  m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 852, 380, 50], 146)
+  m_BubbleTip: bubble("点一样，就用它。只用一份。", [60, 858, 380, 50], 146)
     .only("m_isFirst", "yes")
     .keep("bottom"),
   m_finger: finger([X + 44, Y + 92], 0).keep("bottom"),
