@@ -774,7 +774,7 @@ export const texts: Record<string, string[]> = {
     ...onTheEve,
   ],
   // Behind the first question whose answers move the ships. No ship is earlier than the ferry of stories/checkout.ts.
-  FirstShip: ["最早的船，第十六天来。"],
+  FirstShip: ["船最早也要第十六天才来。"],
   // When somebody who is out comes home, by remaining days.
   Back_0: ["今晚"],
   Back_1: ["今晚"],

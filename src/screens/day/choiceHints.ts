@@ -23,6 +23,10 @@ const plainWords: [inTables: RegExp, shown: string][] = [
   [/会喘/g, "会累一点"],
   [/(?:要|累得)?躺下/g, "累得躺下"],
 ];
+/** From then on the task book usually names the day of a ship. */
+const LAST_DAY_WITHOUT_SHIPS = 9;
+/** Matches effects that make the ships come later or sooner. */
+const MOVES_SHIPS = new RegExp(`\\b${Call.Sp}\\(${RunKey.Happy}[+-]`);
 /** Food and water that most survivors need a day. */
 const [USUAL_FOOD, USUAL_WATER] = [2, 2.5];
 
@@ -47,14 +51,15 @@ export function shortageWarning(event: EventRecord) {
 }
 
 /**
- * Line behind the first question whose answers move the ships; "" for none. The task book names the day of a ship only later, and
- * what a day is worth depends on it.
+ * Line behind the first question whose answers move the ships; "" for none. Without it a new player doesn't know what a day is
+ * worth, since the task book names the day of a ship only later.
  */
 export function firstShipNote({ choices }: EventChoice, event: EventRecord) {
-  const movesShips = choices.some(({ group }) => group.GetData().Fun.includes(`${Call.Sp}(${RunKey.Happy}`));
-  const isToldLater = [RunKey.Happy, RunKey.Code].every((key) => !Number(RunHelper.GetSpValue(key)));
-  const isNeeded = movesShips && isToldLater && RunHelper.chapterID === Chapter.first;
-  return isNeeded ? `\n[color=#a33a22]${textOf("FirstShip", event)}[/color]` : "";
+  const { day = 0 } = RunHelper.GetMainCom() ?? {};
+  const isFirst = !Number(RunHelper.GetSpValue(RunKey.Happy)) && !Number(RunHelper.GetSpValue(RunKey.Code));
+  const isNeeded = isFirst && day <= LAST_DAY_WITHOUT_SHIPS && RunHelper.chapterID === Chapter.first;
+  const movesShips = choices.some(({ group }) => MOVES_SHIPS.test(group.GetData().Fun));
+  return isNeeded && movesShips ? `\n[color=#a33a22]${textOf("FirstShip", event)}[/color]` : "";
 }
 
 function appetiteHint({ id }: UnitComponent) {
