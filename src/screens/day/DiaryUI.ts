@@ -57,10 +57,7 @@ export class DiaryUI extends Screen<DiaryUIComponent> {
 
   protected override wire(view: DiaryUIComponent) {
     const { m_page } = view;
-    // The tap that has turned to a page also arrives here, and doesn't count.
-    view.onClick(() => {
-      if (engine.clock.now - this.lastTime >= TAP_GUARD_MS) this.GetFocusBook()?.supplyPackPage.finish();
-    });
+    view.onClick(() => this.GetFocusBook()?.supplyPackPage.finish());
     m_page.m_HideBtn.onClick(() => this.HideWithEffect());
     for (const arrow of [m_page.m_PreviewPageBtn, m_page.m_NextPageBtn]) arrow.node.countsEveryTap = true;
     m_page.m_PreviewPageBtn.onClick(() => this.turnToPreviousPage());
