@@ -18,7 +18,10 @@ const energyWords: [minEnergy: number, word: string][] = [
   [6, "力气够"],
   [0, "力气少"],
 ];
-/** The tables' words for a little lost energy and for a lot, and how they are shown to players, who know neither. */
+/**
+ * The tables' words for a little lost energy and for a lot, and plainer ones. Players see those: if the tables changed, all runs that
+ * are being played would end.
+ */
 const plainWords: [inTables: RegExp, shown: string][] = [
   [/会喘/g, "会累一点"],
   [/(?:要|累得)?躺下/g, "累得躺下"],
