@@ -12,7 +12,7 @@
 const FAILURES = ["slow", "refused", "broken", "silent"] as const;
 export type Failure = (typeof FAILURES)[number] | "";
 /** Features of the host that can fail. */
-const FEATURES = ["login", "video", "banner", "info", "profile", "disk"] as const;
+const FEATURES = ["login", "video", "banner", "info", "profile", "disk", "webp"] as const;
 type Feature = (typeof FEATURES)[number];
 
 const address = new URLSearchParams(location.search);

@@ -6,6 +6,7 @@ import { download } from "./download";
 import { inflate } from "./inflate";
 import { MemoryStore } from "./MemoryStore";
 import { noAnswer, REPLY_TIMEOUT_MS } from "./timeouts";
+import { UnreadablePicture } from "./UnreadablePicture";
 
 /** Time without a single new byte after which a download counts as broken off. */
 const STALL_TIMEOUT_MS = 15_000;
@@ -91,7 +92,7 @@ function concatenated(pieces: readonly Uint8Array[]) {
 /** Decodes a picture with premultiplied alpha; the renderer knows that it mustn't premultiply it again. */
 const decodePicture = (url: string, bytes: Uint8Array) =>
   createImageBitmap(new Blob([bytes as BlobPart]), { premultiplyAlpha: "premultiply" }).catch(() => {
-    throw new Error(`${url} is no picture that can be read`);
+    throw new UnreadablePicture(url);
   });
 
 async function inflateFast(bytes: Uint8Array, size: number) {
