@@ -141,13 +141,13 @@ function createBannerBox(
   };
 }
 
-/** Grid of icons. Its size depends on the ad unit, its position on the game. */
+/** Grid of icons. */
 export function createCustomAd({ adUnitId, style }: Parameters<HostServices["createCustomAd"]>[0]): HostGrid {
   const [loaded, failed] = [createEvent(), createEvent<[unknown]>()];
   const box = addBox("ad", adUnitId);
   const visibility = visibilityOf(box);
   visibility.hide();
-  setPosition(box, { ...style, width: adUnitId.endsWith("s") ? 288 : 60, height: 80 });
+  setPosition(box, { ...style, height: 80 });
   simulateAnswer("banner", loaded.call, () =>
     failed.call({ errCode: 1004, errMsg: `no ad for ${adUnitId}` }),
   );

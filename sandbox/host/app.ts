@@ -99,7 +99,8 @@ export function createShell(os: Os): HostGlobals {
     jsCallNative_HideBanner: () => banner().hide(),
     jsCallNative_ShowFlotIconAd(_, height, width) {
       hideIcon();
-      const style = { left: Number(width) * innerWidth, top: Number(height) * innerHeight, fixed: true };
+      const [left, top] = [Number(width) * innerWidth, Number(height) * innerHeight];
+      const style = { left, top, width: 60, fixed: true };
       icon = createCustomAd({ adUnitId: "app-icon", adIntervals: 0, style });
       icon.show();
     },

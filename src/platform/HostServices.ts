@@ -23,7 +23,11 @@ export interface HostServices {
   }): HostUserButton;
 
   /** Button that opens the game's community page, on WeChat. */
-  createGameClubButton(options: { type: "image"; icon: "green"; style: Place }): HostButton;
+  createGameClubButton(options: {
+    type: "image";
+    icon: "green";
+    style: Required<Place> & { backgroundColor: string };
+  }): HostButton;
   /** Button that opens a list of the developer's other games, on Douyin. */
   createMoreGamesButton(options: {
     type: "image";
@@ -120,7 +124,7 @@ export interface ShareContent {
 
 interface SharedVideo {
   channel: "video";
-  extra: { videoPath: string; videoTopics: string[] };
+  extra: { videoPath: string; videoTopics: string[]; hashtag_list: string[] };
 }
 export interface HostRecorder {
   /** `duration`: seconds after which the recording stops by itself. */
@@ -147,7 +151,7 @@ export interface HostVideo extends HostAd {
   load(): Promise<unknown> | undefined;
   /** Resolves when the video is on the screen. */
   show(): Promise<unknown> | undefined;
-  onClose(listener: (result?: { isEnded?: boolean }) => void): void;
+  onClose(listener: (result?: { isEnded?: boolean; count?: number }) => void): void;
 }
 export interface HostInterstitial extends HostAd {
   load(): Promise<unknown>;
@@ -169,10 +173,11 @@ export interface HostBanner extends HostAd {
   hide(): void;
   destroy(): void;
 }
-/** Position of a grid of icons, whose size the host decides. */
+/** Position of a grid of icons, whose height the host decides. */
 interface GridPlace {
   left: number;
   top: number;
+  width: number;
   fixed: boolean;
 }
 export interface HostGrid extends HostAd {

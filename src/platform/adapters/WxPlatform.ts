@@ -166,7 +166,13 @@ export class WxPlatform extends MiniGamePlatform {
     const { windowHeight, screenWidth, screenHeight } = this.systemInfo;
     const { top, scale } = engine.stage.fitted;
     const place = windowHeight / 7 - (screenHeight / screenWidth > 2 ? 20 : 40);
-    const style = { left: 20, top: top + Math.max(place, COUNTERS_HEIGHT * scale), width: 40, height: 43 };
+    const style = {
+      left: 20,
+      top: top + Math.max(place, COUNTERS_HEIGHT * scale),
+      width: 40,
+      height: 43,
+      backgroundColor: "#00000000",
+    };
     return this.host.createGameClubButton?.({ type: "image", icon: "green", style }) ?? null;
   });
   override OnHome(isOpen: boolean) {

@@ -10,8 +10,9 @@ import type { SystemInfo } from "../SystemInfo";
 
 /** How often the host is asked to create a group. */
 const MAX_ATTEMPTS = 2;
-/** Width of a row of icons, in px. */
+/** Widths of a row of icons and of a single one, in px. */
 const ROW_WIDTH = 288;
+const ICON_WIDTH = 60;
 
 interface GridPosition {
   isRow?: true;
@@ -61,7 +62,8 @@ export class GridAds {
     const adUnitId = position?.isRow ? WECHAT_grids : WECHAT_grid;
     if (!position || !adUnitId || !this.host.createCustomAd) return;
     const { left, top } = position;
-    const grid = this.host.createCustomAd({ adUnitId, adIntervals: 0, style: { left, top, fixed: false } });
+    const style = { left, top, width: position.isRow ? ROW_WIDTH : ICON_WIDTH, fixed: false };
+    const grid = this.host.createCustomAd({ adUnitId, adIntervals: 0, style });
     grid.onLoad(() => {
       if (this.loaded.has(place)) return;
       this.loaded.set(place, grid);

@@ -53,7 +53,8 @@ export class Recorder {
     }
     this.host.shareAppMessage?.({
       channel: "video",
-      extra: { videoPath: this.videoPath, videoTopics: [VIDEO_TOPIC] },
+      // Newer versions of the host know the topics by the last name.
+      extra: { videoPath: this.videoPath, videoTopics: [VIDEO_TOPIC], hashtag_list: [VIDEO_TOPIC] },
       success: () => onShared?.(),
       fail: (error) => {
         this.showToast("分享录屏失败");

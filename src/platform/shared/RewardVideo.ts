@@ -14,7 +14,8 @@ const RELOAD_DELAY_MS = 1500;
 const ASSUMED_START_MS = 500;
 
 export type VideoEvent = "loading" | "unavailable" | "requested" | "started" | "watched" | "skipped";
-type Result = { isEnded?: boolean } | undefined;
+/** `count`: on Douyin, how many videos were watched to their end, since players may add another one and leave that. */
+type Result = { isEnded?: boolean; count?: number } | undefined;
 
 export class RewardVideo {
   /** Whether the host had no video at its last answer. */
@@ -36,7 +37,7 @@ export class RewardVideo {
     adUnitId: string,
     private readonly onEvent: (event: VideoEvent, place: string, error?: unknown) => void = () => {},
     /** Old hosts pass no result for a video that was watched to its end. */
-    isWatched = (result: Result) => !result || result.isEnded === true,
+    isWatched = (result: Result) => !result || result.isEnded === true || Boolean(result.count),
   ) {
     if (!adUnitId || !host.createRewardedVideoAd) return;
     this.ad = host.createRewardedVideoAd({ adUnitId });

@@ -74,10 +74,11 @@ function createVideo(
   return { video, ad, close: (result?: { isEnded?: boolean }) => close(result), fail: () => fail("gone") };
 }
 
-test.each<[result: { isEnded?: boolean } | undefined, isPaid: boolean]>([
+test.each<[result: Parameters<Parameters<HostVideo["onClose"]>[0]>[0], isPaid: boolean]>([
   [{ isEnded: true }, true],
   [undefined, true],
   [{ isEnded: false }, false],
+  [{ isEnded: false, count: 1 }, true],
   [{}, false],
 ])("a video that ends with %j", async (result, isPaid) => {
   const { video, close } = createVideo();
