@@ -6,6 +6,7 @@ import { lateImports } from "../../core/lateImports";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { nowRun } from "../../rules/run/now";
+import type { HostInterstitial } from "../HostServices";
 import { LuckyCoinTaskClient } from "../LuckyCoinTaskClient";
 import { OperationsModule } from "../OperationsModule";
 import { Banner } from "../shared/Banner";
@@ -89,11 +90,14 @@ export class TtPlatform extends MiniGamePlatform {
     lateImports.SceneFlow.StartGame();
   }
 
+  private interstitial: HostInterstitial | null = null;
   override ShowInterstitialAd() {
     const { TT_interstitial: adUnitId } = settings.ads;
     const fail = (error: unknown) => GameLog.Log("插屏没有来", error);
+    attempt(() => this.interstitial?.destroy?.()); // the host shows each only once
     attempt(() => {
       const ad = adUnitId ? this.host.createInterstitialAd?.({ adUnitId }) : null;
+      this.interstitial = ad ?? null;
       ad?.onError(fail);
       ad?.load()
         .then(() => {
