@@ -15,7 +15,7 @@ export function loadSubPack(name: string, { onDone, onFail, onProgress }: SubPac
   GameLog.Log("加载子包", name);
   const host = HOSTS_WITH_SUBPACKAGES.includes(MyGameConfig.Platform) ? hostObject() : null;
   if (!host?.loadSubpackage) {
-    onDone(); // here the package has no separate parts
+    onDone(); // other hosts load the parts when a file in them is first needed
     return;
   }
   const task = host.loadSubpackage({
