@@ -67,6 +67,17 @@ export class PictureSource extends TextureSource<DecodedPicture> {
 const isBitmap = (picture: DecodedPicture): picture is ImageBitmap => "close" in picture;
 
 /**
+ * PixiJS extension that uploads texts by the short calls of WebGL 1, also where there is WebGL 2: mini-game hosts may not know the
+ * longer ones of that.
+ */
+export const shortUploader = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: "image" },
+  id: "image",
+  upload: (source: TextureSource, glTexture: GlTexture, gl: WebGL2RenderingContext) =>
+    glUploadImageResource.upload(source, glTexture, gl, 1),
+};
+
+/**
  * PixiJS extension that uploads such pictures. `onMissing` is called when a picture that is to be drawn has neither been
  * uploaded nor decoded; `now` returns the time in ms.
  */
@@ -114,7 +125,7 @@ export function pictureUploader(onMissing: () => void, now = () => performance.n
       const isNew = glTexture.width !== pixelWidth || glTexture.height !== pixelHeight;
       if (isNew) source.uploadedRows = 0;
       if (resource && (version === 1 || !isBitmap(resource))) {
-        glUploadImageResource.upload(source as TextureSource, glTexture, gl, version);
+        shortUploader.upload(source as TextureSource, glTexture, gl);
         source.uploadedRows = pixelHeight;
       } else {
         if (isNew) allocateTexture(source, glTexture, gl);
