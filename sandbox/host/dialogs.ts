@@ -5,6 +5,7 @@ import { addBox, createButton, createElement } from "./overlay";
 export const showModal: HostServices["showModal"] = ({
   title,
   content,
+  showCancel = true,
   cancelText,
   confirmText,
   success,
@@ -15,11 +16,8 @@ export const showModal: HostServices["showModal"] = ({
   };
   const sheet = document.createElement("div");
   sheet.className = "sheet";
-  sheet.append(
-    createElement("b", title),
-    createElement("p", content),
-    createButton(cancelText ?? "取消", close(false)),
-  );
+  sheet.append(createElement("b", title), createElement("p", content));
+  if (showCancel) sheet.append(createButton(cancelText ?? "取消", close(false)));
   sheet.append(createButton(confirmText ?? "确定", close(true), "main"));
   const cover = addBox("all dim", sheet);
 };

@@ -75,6 +75,7 @@ export interface HostServices {
   showModal(options: {
     title: string;
     content: string;
+    showCancel?: boolean;
     cancelText?: string;
     confirmText?: string;
     success(answer: { confirm?: boolean }): void;
