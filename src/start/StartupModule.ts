@@ -67,6 +67,7 @@ export class StartupModule extends ModuleBase {
   // ---------- the subpackage: first half of the loading bar ----------
 
   private LoadSubPack() {
+    this.hasUnreadablePicture = false;
     ModuleCenter.PlatformModule.LoadSubPack(
       SUB_PACK,
       this,
@@ -89,6 +90,7 @@ export class StartupModule extends ModuleBase {
 
   // ---------- tables and screens: second half of the loading bar ----------
 
+  /** Whether the last try has failed because of the device, and not of the network. */
   private hasUnreadablePicture = false;
 
   LoadGameData() {
