@@ -1,5 +1,5 @@
 /** Plays music and sounds, and stores the player's switches for music, sounds and vibration. */
-import type { InnerAudio } from "../../engine/device/MiniGameHost";
+import type { InnerAudio } from "../../engine/device/DeviceHost";
 import { engine } from "../../engine/Engine";
 import { PlatformType } from "../config/PlatformType";
 import { GameLog } from "../log/GameLog";

@@ -1,7 +1,7 @@
 /** Plays sound files in a mini-game, each with an audio player of the host. */
 import type { PlayOptions, Speaker } from "./Device";
+import type { DeviceHost, InnerAudio } from "./DeviceHost";
 import { RETRY_DELAY_MS } from "./download";
-import type { InnerAudio, MiniGameHost } from "./MiniGameHost";
 import { MAX_EFFECT_DELAY_MS, shouldRetry } from "./slowSounds";
 
 interface Play extends PlayOptions {
@@ -16,7 +16,7 @@ export class MiniGameSpeaker implements Speaker {
 
   /** `findPath` returns the path under which the host finds a file. */
   constructor(
-    private readonly host: MiniGameHost,
+    private readonly host: DeviceHost,
     private readonly findPath: (url: string) => Promise<string>,
   ) {
     host.onHide(() => {

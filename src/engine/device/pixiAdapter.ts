@@ -1,14 +1,14 @@
 /** Lets PixiJS run in mini-game hosts, which have neither a DOM nor `eval`. */
 import "pixi.js/unsafe-eval";
 import { type Adapter, DOMAdapter } from "pixi.js";
-import type { MiniGameHost } from "./MiniGameHost";
+import type { DeviceHost } from "./DeviceHost";
 
 /** Stands in for the class `WebGLRenderingContext`: PixiJS tests with `instanceof` whether a context is WebGL 1. */
 const WebGL1Context = {
   [Symbol.hasInstance]: (context: object) => !("createVertexArray" in context),
 };
 
-export function setPixiAdapter(host: MiniGameHost) {
+export function setPixiAdapter(host: DeviceHost) {
   const createCanvas = (width = 1, height = 1) => Object.assign(host.createCanvas(), { width, height });
   const refuse = () => {
     throw new Error("PixiJS loads nothing here: that is the loader's work");

@@ -2,7 +2,7 @@
  * Keeps a mini-game package within the limits of its hosts. Pictures of rare stories are left out if there is no room; they
  * can come from the operator's server.
  */
-import { LINK_PREFIX } from "../../../src/engine/device/MiniGameFiles";
+import { LINK_PREFIX } from "../../../src/engine/device/packageLayout";
 import { digest } from "../../content/files";
 
 /** Contents by path. */

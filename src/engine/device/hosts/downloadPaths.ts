@@ -1,5 +1,5 @@
 /** Paths for downloads on hosts that must be told where to put them. */
-import type { HostFiles } from "../MiniGameHost";
+import type { HostFiles } from "../DeviceHost";
 
 /**
  * Returns a function that gives each download a path that was never used, since not every host replaces files. Those of earlier
