@@ -10,7 +10,8 @@ const CORNERS = -1;
 
 export function addVertexArrays(gl: WebGLRenderingContext) {
   if ("createVertexArray" in gl || gl.getExtension("OES_vertex_array_object")) return;
-  const [getExtension, bindBuffer, setPointer] = [gl.getExtension, gl.bindBuffer, gl.vertexAttribPointer];
+  const { bindBuffer, vertexAttribPointer } = gl;
+  const getExtension: (name: string) => unknown = gl.getExtension;
   let bound: VertexArray = new Map();
   let buffer: WebGLBuffer | null = null;
   gl.bindBuffer = (target, next) => {
@@ -23,7 +24,7 @@ export function addVertexArrays(gl: WebGLRenderingContext) {
     const bind = () => {
       gl.bindBuffer(gl.ARRAY_BUFFER, source);
       gl.enableVertexAttribArray(attribute);
-      setPointer.call(gl, attribute, ...layout);
+      vertexAttribPointer.call(gl, attribute, ...layout);
     };
     bind();
     bound.set(attribute, bind);
@@ -37,7 +38,8 @@ export function addVertexArrays(gl: WebGLRenderingContext) {
     },
     deleteVertexArrayOES() {},
   };
-  Reflect.set(gl, "getExtension", (name: string) =>
-    name === "OES_vertex_array_object" ? extension : Reflect.apply(getExtension, gl, [name]),
-  );
+  Object.assign(gl, {
+    getExtension: (name: string) =>
+      name === "OES_vertex_array_object" ? extension : getExtension.call(gl, name),
+  });
 }
