@@ -120,7 +120,7 @@ export const partnerAds: HostGlobals["partnerAds"] = {
 const capsule = { getMenuButtonBoundingClientRect: () => CAPSULE_POSITION };
 
 /** Global variables by host name. `api` is the host's API object. */
-const hosts: Record<string, (api: MiniGameHost) => HostGlobals & { ks?: MiniGameHost }> = {
+const hosts: Record<string, (api: MiniGameHost) => HostGlobals> = {
   wechat: (wx) => ({ wx: { ...wx, ...capsule } }),
   tt(api) {
     const tt = { ...api, createBannerAd: createResizingBannerAd };
