@@ -1,25 +1,40 @@
-/** The folder in which a mini-game may write files. */
-import type { DeviceHost } from "./DeviceHost";
+/** A folder in which a mini-game may write files. */
+import type { HostFiles } from "./DeviceHost";
 
 export class HostFolder {
-  constructor(private readonly host: DeviceHost) {}
+  constructor(
+    private readonly files: HostFiles,
+    private readonly path: string,
+  ) {}
 
   pathOf(name: string) {
-    return `${this.host.env.USER_DATA_PATH}/${name}`;
+    return `${this.path}/${name}`;
   }
 
   /** Names of its files, also of those from earlier starts. There are none if the host can't read the folder. */
   list() {
     return new Promise<Set<string>>((resolve) =>
-      this.host.getFileSystemManager().readdir({
-        dirPath: this.host.env.USER_DATA_PATH,
+      this.files.readdir({
+        dirPath: this.path,
         success: ({ files }) => resolve(new Set(files)),
         fail: () => resolve(new Set()),
       }),
     );
   }
 
+  /** Moves a downloaded file here. Returns whether there was room for it. */
+  store(tempFilePath: string, name: string) {
+    return new Promise<boolean>((resolve) =>
+      this.files.saveFile({
+        tempFilePath,
+        filePath: this.pathOf(name),
+        success: () => resolve(true),
+        fail: () => resolve(false),
+      }),
+    );
+  }
+
   remove(name: string) {
-    this.host.getFileSystemManager().unlink({ filePath: this.pathOf(name) });
+    this.files.unlink({ filePath: this.pathOf(name) });
   }
 }

@@ -39,9 +39,9 @@ export class MiniGameDownloads {
         stored.delete(old);
         this.folder.remove(old);
       }
-    const path = await this.store(temporary, this.folder.pathOf(name));
-    if (path !== temporary) stored.add(name);
-    return path;
+    if (!(await this.folder.store(temporary, name))) return temporary;
+    stored.add(name);
+    return this.folder.pathOf(name);
   }
 
   /** Downloads a file; returns the path where it lies until the game ends. */
@@ -54,18 +54,6 @@ export class MiniGameDownloads {
         url,
         success: ({ statusCode, tempFilePath }) => resolve(statusCode === 200 ? tempFilePath : statusCode),
         fail,
-      }),
-    );
-  }
-
-  /** Stores a downloaded file, and returns its path. If there is no room for it, that is the temporary one. */
-  private store(tempFilePath: string, filePath: string) {
-    return new Promise<string>((resolve) =>
-      this.host.getFileSystemManager().saveFile({
-        tempFilePath,
-        filePath,
-        success: () => resolve(filePath),
-        fail: () => resolve(tempFilePath),
       }),
     );
   }
