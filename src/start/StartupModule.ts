@@ -66,6 +66,9 @@ export class StartupModule extends ModuleBase {
 
   // ---------- the subpackage: first half of the loading bar ----------
 
+  /** Whether the last try has failed because of the device, and not of the network. */
+  private hasUnreadablePicture = false;
+
   private LoadSubPack() {
     this.hasUnreadablePicture = false;
     ModuleCenter.PlatformModule.LoadSubPack(
@@ -89,9 +92,6 @@ export class StartupModule extends ModuleBase {
   }
 
   // ---------- tables and screens: second half of the loading bar ----------
-
-  /** Whether the last try has failed because of the device, and not of the network. */
-  private hasUnreadablePicture = false;
 
   LoadGameData() {
     this.load(GAME_PACKAGE, (list) => {
