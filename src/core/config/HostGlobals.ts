@@ -33,7 +33,7 @@ export interface HostGlobals extends Partial<BridgeGlobals> {
     checkVideoFailReport?(isLeft: true): void;
   };
   /** API of OPPO, Xiaomi and VIVO; its functions tell which of them it is. */
-  qg?: MiniGameHost & { setLoadingProgress?: unknown; getMenuButtonBoundingClientRect?: unknown };
+  qg?: MiniGameHost & { setLoadingProgress?: unknown };
   /** Present in the native shell of our own app. */
   nativeRuntime?: { os: "Android" | "iOS" };
   nativeClasses?: ShellClasses;
