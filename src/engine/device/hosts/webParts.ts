@@ -72,7 +72,10 @@ const sendByPage: DeviceHost["request"] = ({ url, method, data, header = {}, tim
   request.send(data);
 };
 
-/** Here files may be taken for texts unless the opposite is said. Where it needn't be, nobody tells what it would do. */
+/**
+ * Here files may be taken for texts unless an encoding is given. Reading gives it only then, since other hosts return a text because
+ * of it.
+ */
 function binaryFiles(files: WebPartsFiles) {
   const encoding = "binary";
   const readFile = (wanted: Read) =>
