@@ -29,7 +29,9 @@ export async function run([target]: string[]) {
   if (!release.good) throw new UserError(explainOutput(release.output));
   await publishRelease(folder, name);
   console.log(
-    target ? `It is in build/${name}/. ${release.output}` : "It is in build/site/, for any web server.",
+    target
+      ? `It is in build/${name}/. ${release.output}`.trim()
+      : "It is in build/site/, for any web server.",
   );
   if (!existsSync(operatorFolder)) return;
   console.log(`From ${operatorFolder}/ it has ${[...operator.keys()].join(", ") || "nothing"}.`);
