@@ -52,8 +52,12 @@ export class AuthoredChild {
     };
     const [oldOffset, newOffset] = [oldGrowth, growth].map((size) => layoutOffset(file, widget, size));
     const { x, y, width, height, scaleX, scaleY } = widget;
-    widget.setSize(width + newOffset.width - oldOffset.width, height + newOffset.height - oldOffset.height);
-    widget.setPosition(x + newOffset.x - oldOffset.x, y + newOffset.y - oldOffset.y);
+    widget.setArea(
+      x + newOffset.x - oldOffset.x,
+      y + newOffset.y - oldOffset.y,
+      width + newOffset.width - oldOffset.width,
+      height + newOffset.height - oldOffset.height,
+    );
     if (!file.tall) return;
     widget.scaleX = scaleX + newOffset.scaleX - oldOffset.scaleX;
     widget.scaleY = scaleY + newOffset.scaleY - oldOffset.scaleY;

@@ -1,10 +1,10 @@
 /** A widget that shows a picture of a UI package, stretched to the widget's size. */
 import { NineSliceSprite, Rectangle, Sprite, Texture } from "pixi.js";
-import { engine } from "../engine/Engine";
+import { mirrorAbove } from "../engine/render/mirrorAbove";
 import type { Look } from "./format";
 import { findPicture, type PackagePicture } from "./library";
 import { Sector } from "./Sector";
-import { type Area, Widget } from "./Widget";
+import { type Area, isNear, Widget } from "./Widget";
 
 /** Lower pictures at the upper edge are things, such as an awning or a sign, which would look odd upside down. */
 const MIN_SCENERY_HEIGHT = 320;
@@ -88,20 +88,24 @@ export class Picture extends Widget {
     const { left, top, width, height } = this.drawnAt(this.sprite.texture.width, this.sprite.texture.height);
     this.sprite.position.set(left, top);
     this.sprite.setSize(width, height);
-    if (!this.isMirrored) {
+    const isGapAbove = this.strips.above + this.filledArea.top > 0;
+    if (isGapAbove && this.height >= MIN_SCENERY_HEIGHT && this.sprite instanceof Sprite) {
+      this.mirror ??= this.node.addChild(new Sprite());
+      mirrorAbove(this.sprite, this.mirror);
+    } else {
       this.mirror?.destroy();
       this.mirror = null;
-      return;
     }
-    const { texture, position, scale } = this.sprite;
-    this.mirror ??= this.node.addChild(new Sprite());
-    Object.assign(this.mirror, { texture, position });
-    this.mirror.scale.set(scale.x, -scale.y);
   }
-  private get isMirrored() {
-    const { sprite, area, isBackground } = this;
-    const isScenery = isBackground && this.height >= MIN_SCENERY_HEIGHT && area.top < 1;
-    return sprite instanceof Sprite && isScenery && engine.stage.strips.above > 0;
+  /**
+   * Where a picture of the widget's size is drawn. In the strips above and below the stage, backgrounds that begin at a screen's upper
+   * edge and are as high are stretched. Others, such as maps, have things on them that mustn't move, and are mirrored above.
+   */
+  protected get filledArea(): Area {
+    const { parent, strips, area, width, height } = this;
+    const fillsParent = isNear(area.top, 0) && height > (parent?.height ?? 0) - 1;
+    const above = fillsParent ? strips.above : 0;
+    return { left: 0, top: -above, width, height: above + height + strips.below };
   }
   /** Rectangle within the widget in which a picture of this size is drawn. */
   protected drawnAt(_width: number, _height: number): Area {
@@ -130,7 +134,7 @@ export class Picture extends Widget {
     const heightShare = fillSide === "top" || fillSide === "bottom" ? fillShare : 1;
     const x = fillSide === "right" ? width * (1 - fillShare) : 0;
     const y = fillSide === "bottom" ? top + height * (1 - fillShare) : top;
-    const above = this.mirror ? engine.stage.strips.above : 0;
+    const above = this.mirror ? this.strips.above : 0;
     node.clipRect = new Rectangle(x, y - above, width * widthShare, above + height * heightShare);
   }
 }

@@ -48,16 +48,9 @@ export class PictureLoader extends Picture {
     super.applyLook(look);
   }
 
-  protected override get filledArea() {
-    const { fitMode, width, height } = this;
-    return fitMode === "stretch" || fitMode === "cover"
-      ? super.filledArea
-      : { left: 0, top: 0, width, height };
-  }
-
   protected override drawnAt(ownWidth: number, ownHeight: number): Area {
-    const { fitMode, filledArea } = this;
-    const { top, width, height } = filledArea;
+    const { fitMode } = this;
+    const { top, width, height } = this.filledArea;
     const [scaleX, scaleY] = [width / ownWidth, height / ownHeight];
     const scales = {
       inside: [Math.min(scaleX, scaleY), Math.min(scaleX, scaleY)],

@@ -22,9 +22,10 @@ const TOP_LEFT: Point = [0, 0];
 const CENTRE: Point = [0.5, 0.5];
 const NO_OFFSET = { x: 0, y: 0, scale: 1 };
 const NO_LISTENERS: readonly AreaListener[] = [];
+const NO_STRIPS = { above: 0, below: 0 };
 
 /** Whether two lengths are the same but for rounding. */
-const isNear = (one: number, other: number) => Math.abs(one - other) < 1;
+export const isNear = (one: number, other: number) => Math.abs(one - other) < 1;
 
 /** Reasons for which a widget may be hidden, as bits: by code, by a controller's page, or outside the visible part of a list. */
 const hideReasons = { code: 1, pages: 2, list: 4 };
@@ -112,25 +113,22 @@ export class Widget {
     return { left: x - anchor[0] * width, top: y - anchor[1] * height, width, height };
   }
 
-  /** Whether the widget belongs to a screen's background, or to a veil over it: it reaches from side to side. */
-  protected get isBackground() {
-    const { designWidth, designHeight, stageHeight } = engine.stage;
-    const parentHeight = this.parent?.height ?? 0;
-    return (
-      this.width >= designWidth && [designHeight, stageHeight].some((high) => isNear(parentHeight, high))
-    );
-  }
   /**
-   * Where a colour or picture that fills the widget is drawn, in the widget's own units. Backgrounds continue in the strips above
-   * and below the stage.
+   * How far the widget continues in the strips above and below the stage, which mini-games show. Only backgrounds do, and veils
+   * over them: they reach from side to side, and to that edge of a parent that is as high as a screen.
    */
-  protected get filledArea(): Area {
-    const { parent, width, height, area, isBackground } = this;
-    const { designHeight, strips } = engine.stage;
-    // The upper strip is so high that a low picture would be distorted.
-    const above = isBackground && height >= designHeight && isNear(area.top, 0) ? strips.above : 0;
-    const below = isBackground && isNear(area.top + height, parent?.height ?? 0) ? strips.below : 0;
-    return { left: 0, top: -above, width, height: above + height + below };
+  protected get strips() {
+    const { stage } = engine;
+    const { parent, width, area } = this;
+    if (!stage.isWindowFilled || !parent || width < stage.designWidth) return NO_STRIPS;
+    const isInScreen = isNear(parent.height, stage.designHeight) || isNear(parent.height, stage.stageHeight);
+    if (!isInScreen) return NO_STRIPS;
+    const { above, below } = stage.strips;
+    const [toTop, toBottom] = [area.top, parent.height - area.top - area.height];
+    return {
+      above: toTop < 1 ? Math.max(0, above + toTop) : 0,
+      below: toBottom < 1 ? Math.max(0, below + toBottom) : 0,
+    };
   }
 
   /** The point of the widget that lies at its x and y, in shares of its size; by default the upper left corner. */
@@ -178,7 +176,7 @@ export class Widget {
     this.updateNode();
   }
 
-  private setArea(x: number, y: number, width: number, height: number) {
+  setArea(x: number, y: number, width: number, height: number) {
     const resized = width !== this.ownWidth || height !== this.ownHeight;
     if (!resized && x === this.ownX && y === this.ownY) return;
     if (!resized && this.areaListeners.length === 0) {

@@ -2,6 +2,7 @@
 import { Sprite, Texture } from "pixi.js";
 import { engine } from "../Engine";
 import { Node } from "../node/Node";
+import { mirrorAbove } from "../render/mirrorAbove";
 import type { Camera } from "./Camera";
 import { Node3D } from "./Node3D";
 import { Vector3 } from "./Vector";
@@ -13,15 +14,15 @@ export class Backdrop extends Node3D {
   private readonly picture = new Sprite(Texture.EMPTY);
   /** The previous picture, which lies over the new one while it fades out. */
   private readonly previous = new Sprite(Texture.EMPTY);
-  /** Mirror images of these two, which continue them above: in mini-games, long phones show more than the picture has. */
-  private readonly mirrors = [new Sprite(Texture.EMPTY), new Sprite(Texture.EMPTY)];
+  /** Continue these two above: in mini-games, long phones show more than the picture has. */
+  private readonly mirrors = engine.stage.isWindowFilled ? [new Sprite(), new Sprite()] : [];
   private fadeMs = 1;
   private readonly topLeft = new Vector3();
   private readonly bottomRight = new Vector3();
 
   constructor(name = "") {
     super(name);
-    this.view.addChild(this.picture, this.mirrors[0], this.previous, this.mirrors[1]);
+    this.view.addChild(this.picture, this.previous, ...this.mirrors);
     this.previous.alpha = 0;
   }
 
@@ -70,10 +71,7 @@ export class Backdrop extends Node3D {
       this.previous.alpha = Math.max(0, this.previous.alpha - engine.clock.delta / this.fadeMs);
       if (this.previous.alpha === 0) this.unloadPrevious();
     }
-    for (const [i, { texture, tint, alpha, position, scale }] of [this.picture, this.previous].entries()) {
-      Object.assign(this.mirrors[i], { texture, tint, alpha, position });
-      this.mirrors[i].scale.set(scale.x, -scale.y);
-    }
+    for (const [i, mirror] of this.mirrors.entries()) mirrorAbove([this.picture, this.previous][i], mirror);
     this.view.active = this.activeInTree;
   }
 

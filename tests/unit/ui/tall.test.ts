@@ -43,6 +43,9 @@ test("backgrounds of all screens fill tall phones, and in mini-games the strips 
     const gaps = grounds.filter(({ ground }) => !fillsStage(ground)).map(({ name }) => name);
     expect(gaps, `at 720 x ${height}`).toEqual([]);
   }
+  const isHigher = ({ ground }: (typeof grounds)[number]) =>
+    ground.node.getLocalBounds().height > ground.height + 1;
+  expect(grounds.filter(isHigher), "drawn beside a page's canvas").toEqual([]);
   engine.stage.isWindowFilled = true;
   engine.stage.resize(390, 844, 83, 34);
   const { strips, stageHeight } = engine.stage;
