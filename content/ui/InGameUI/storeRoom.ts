@@ -1,5 +1,6 @@
 /** Shared parts of the camp's store screens: the beach in the late afternoon, the parasol, and 小宵 on duty. */
 import { box, component, list, loop, type Members, part, picture, text, track } from "../author";
+import { ROOF_ABOVE } from "../drawings/stores";
 import { atBottom, bodyText, card, fill, plain, qualities, storeSign } from "../kit";
 import { ItemEffectCom } from "./BagItem";
 import { cardPages, cellHighlight, onlyWhile } from "./itemCard";
@@ -28,8 +29,13 @@ export const underParasol = () => ({
 
 /** The parasol's roof: tall phones show it above the room, and on low ones it is outside the screen. */
 export const canopy = () =>
-  picture("parasolRoof", [0, -320], { pivot: [0.5, 0], scaleX: 1.3, scaleY: 1.3, touchable: false })
-    .tall({ y: 0 })
+  picture("parasolRoof", [0, -320 - 1.3 * ROOF_ABOVE], {
+    pivot: [0.5, 0],
+    scaleX: 1.3,
+    scaleY: 1.3,
+    touchable: false,
+  })
+    .tall({ y: -1.3 * ROOF_ABOVE })
     .keep("top");
 
 /** 小宵 sleeps until an item is tapped, and then holds it up. */
@@ -83,9 +89,7 @@ export const storeRoom = <M extends Members>(name: string, besides: M) => ({
     ...besides,
     m_SlotWarn: cellHighlight(),
   }),
-  m_roof: picture("parasolRoof", [0, 0]),
-  /** Seen in mini-games, behind the host's buttons. */
-  m_roofAbove: picture("parasolRoof", [0, -222], { scaleY: -1 }),
+  m_roof: picture("parasolRoof", [0, -ROOF_ABOVE]),
   m_levelSign: storeSign(name, [24, 158]),
   ...upgradeCorner([350, 146]),
 });

@@ -18,6 +18,9 @@ const holdingUp = join(
   reaching([182, 270], [244, 150], [220, 22], "#fff3dc", skin),
   person("Dandan", 142, 336, 1.2, "stand", "flat", { shadow: 0, rig: { gaze: [0, -7] } }),
 );
+/** px of the parasol above the screen. Mini-games show them behind the host's buttons. */
+export const ROOF_ABOVE = 176;
+
 /** 小宵 asleep on duty. */
 const asleep = join(
   at(110, 134, 1.16, -13, keepOutlineWidth(hero("Dandan", "head", "asleep"), 1.16)),
@@ -72,7 +75,7 @@ export const stores = {
     ),
     [720, 46],
   ),
-  parasolRoof: drawing(parasolRoof(138), [720, 222]),
+  parasolRoof: drawing(at(0, ROOF_ABOVE, 1, 0, parasolRoof(138)), [720, ROOF_ABOVE + 222]),
   parasolPole: drawing(
     cord("M12 -10V60", 16, "#e9c08a", 5) + line("M7 0V50", 4, "#fff0cf"),
     [24, 50],
