@@ -306,12 +306,12 @@ export const DiaryPageCom = component("DiaryPage", [720, 1280], {
   m_ChangeBook: transition(track("m_finger", "visible", [0, false])),
 });
 
-/** Enough for the tallest phones. */
+/** Enough for the tallest phones. The first one is seen in mini-games, behind the host's buttons. */
 const planks = Object.fromEntries(
-  Array.from({ length: 12 }, (_, i) => [
+  Array.from({ length: 13 }, (_, i) => [
     `m_plank${i}`,
-    picture("deskPlank", [-10 - 37 * (i % 3), i * 146 - 20, 820, 146], {
-      colour: ["#f1e7dd", "#ffffff", "#e2d3c6", "#f8efe8"][i % 4],
+    picture("deskPlank", [-10 - 37 * ((i + 2) % 3), i * 146 - 166, 820, 146], {
+      colour: ["#f8efe8", "#f1e7dd", "#ffffff", "#e2d3c6"][i % 4],
     }),
   ]),
 );
