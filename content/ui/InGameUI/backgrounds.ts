@@ -14,11 +14,15 @@ export const ShoreCom = component("Shore", [WIDTH, HEIGHT], {
 export const shore = (at: [x: number, y: number], size = 1) =>
   part(ShoreCom, at, { pivot: [0, 0], scaleX: size, scaleY: size, touchable: false });
 
+/** px of the weather above the screen, which mini-games show behind the host's buttons. */
+const AIR_ABOVE = 180;
 /** Layer for rain, snow and wind above item grids, which begin at y `grids`. `showWeather` fills it. */
 export const weatherLayer = (grids: number) =>
   part(
-    cachedComponent(`AirAbove${grids}`, (name) => component(name, [720, grids], {}, { clip: true })),
-    [0, 0],
+    cachedComponent(`AirAbove${grids}`, (name) =>
+      component(name, [720, AIR_ABOVE + grids], {}, { clip: true }),
+    ),
+    [0, -AIR_ABOVE],
     { touchable: false },
   ).keep("top", "bottom");
 /**

@@ -37,7 +37,7 @@ export function showShoreAndWeather({ m_shore, m_air }: ShoreView, chapter = Run
 /** Shows rain, snow and the like in front of a shore. */
 export function showWeather(sky: Component) {
   const { kinds, light } = weatherLayersNow();
-  const figures = kinds.map(({ name }) => ({ name, clip: "Day", x: WEATHER_X, y: WEATHER_Y }));
+  const figures = kinds.map(({ name }) => ({ name, clip: "Day", x: WEATHER_X, y: WEATHER_Y - sky.y }));
   sky.node.tint = light;
   showFigures(sky, figures);
 }
