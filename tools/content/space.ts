@@ -16,7 +16,7 @@ const crew = (id: string): Record<string, [picture: string, box: Box]> => ({
     astronaut(id, 0, 0, 0.7, "sit", "", { helmet: false, shadow: 0 }),
     [-90, -166, 180, 168],
   ],
-  [`LooksIn_${id}`]: [astronaut(id, 0, 0, 1.06, "", "", { shadow: 0 }), [-130, -280, 270, 204]],
+  [`LooksIn_${id}`]: [astronaut(id, 0, 0, 1.06, "", "", { shadow: 0 }), [-130, -280, 270, 234]],
 });
 const pictures: Record<string, Record<string, [picture: string, box: Box]>> = {
   ship: {

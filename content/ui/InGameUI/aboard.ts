@@ -18,6 +18,7 @@ import { heading, plain } from "../kit/words";
 
 /** Y of the joints between steel plates; the last ones are only seen on tall phones. */
 const horizontalSeams = [250, 470, 700, 930, 1150, 1380, 1600];
+/** They begin above the screen and end below it, since mini-games show more. */
 const verticalSeams = [90, 630];
 const seam = (at: [x: number, y: number, width: number, height: number]) =>
   box("#163048", at, { alpha: 0.4 });
@@ -29,7 +30,7 @@ export const hull = (wall: "steelWall" | "shopWall") =>
           m_wall: fill(picture(wall, [0, 0, 720, 1280])),
           ...(Object.fromEntries([
             ...horizontalSeams.map((y) => [`m_across${y}`, seam([0, y - 3, 720, 6])]),
-            ...verticalSeams.map((x) => [`m_down${x}`, fill(seam([x - 3, 0, 6, 1280]))]),
+            ...verticalSeams.map((x) => [`m_down${x}`, fill(seam([x - 3, -180, 6, 1500]))]),
           ]) as Members),
         }),
       ),
@@ -74,4 +75,4 @@ export const putAside = (distance: 900 | 1560 = 900) =>
 
 /** Survivor who looks in from below. */
 export const peekingSurvivor = ([x, y]: Point) =>
-  loader([x, y, 270, 204], { fit: "stretch", touchable: false }).keep("bottom");
+  loader([x, y, 270, 234], { fit: "stretch", touchable: false }).keep("bottom");

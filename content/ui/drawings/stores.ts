@@ -95,9 +95,9 @@ export const stores = {
   holdingOn: drawing(holdingOn([30, 186], 2, skin), [216, 24]),
   hammering: clippedDrawing(196, 150, hammering),
   strokes: drawing(line("M6 16l12 -10M14 34h16", 5, "#fff"), [36, 40]),
-  window1: clippedDrawing(248, 220, visitor("Limei", "wow")),
-  window2: clippedDrawing(248, 206, visitor("Bobo", "happy")),
-  window3: clippedDrawing(248, 224, visitor("Chuichui", "grin")),
+  window1: clippedDrawing(248, 250, visitor("Limei", "wow")),
+  window2: clippedDrawing(248, 236, visitor("Bobo", "happy")),
+  window3: clippedDrawing(248, 254, visitor("Chuichui", "grin")),
   reader: drawing(person("Goat", 66, 130, 0.74), [150, 140]),
   /** Note that the last delivery left. */
   note: drawing(
