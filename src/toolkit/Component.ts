@@ -109,6 +109,11 @@ export class Component extends Widget {
     for (const part of this.authoredChildren) part.resizeWithParent(growth);
   }
 
+  override refit() {
+    super.refit();
+    for (const child of this.children) child.refit();
+  }
+
   override dispose() {
     if (this.disposed) return;
     for (const transition of this.transitions) transition.stop();

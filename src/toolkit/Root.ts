@@ -19,9 +19,10 @@ export class Root extends Component {
   }
 
   private fit() {
-    const { stageWidth, stageHeight } = engine.stage;
+    const { stageWidth, stageHeight, isWindowFilled } = engine.stage;
     this.scaleX = this.scaleY = stageWidth / DESIGN_WIDTH;
     this.setSize(DESIGN_WIDTH, (stageHeight / stageWidth) * DESIGN_WIDTH);
+    if (isWindowFilled) this.refit();
   }
 
   /** Resizes the screens that filled the root before. */

@@ -195,6 +195,10 @@ export class Widget {
     for (const listener of this.areaListeners) listener(before, this.area);
   }
 
+  /** @internal Fits the content to the widget's size again, after the strips above and below the stage have changed. */
+  refit() {
+    this.onResize(this.area);
+  }
   /** Called after a change of size; subclasses resize their content here. */
   protected onResize(_before: Area) {
     if (this.solid) this.solid = true;

@@ -47,16 +47,23 @@ test("backgrounds of all screens fill tall phones, and in mini-games the strips 
     ground.node.getLocalBounds().height > ground.height + 1;
   expect(grounds.filter(isHigher), "drawn beside a page's canvas").toEqual([]);
   engine.stage.isWindowFilled = true;
-  engine.stage.resize(390, 844, 83, 34);
-  const { strips, stageHeight } = engine.stage;
   const drawn = grounds.filter(({ ground }) => !(ground instanceof PictureLoader)); // whose pictures aren't loaded here
-  const gaps = drawn.filter(({ ground }) => {
-    const { top, bottom } = ground.node.getLocalBounds();
-    const [from, to] = [ground.toStage(0, top), ground.toStage(0, bottom)];
-    return from.y > 1 - strips.above || to.y < stageHeight + strips.below - 1;
-  });
-  expect(
-    gaps.map(({ name }) => name),
-    "behind a mini-game's menu button and home bar",
-  ).toEqual([]);
+  // Between the last two, only the strips change.
+  for (const [width, height, insetTop, insetBottom] of [
+    [390, 844, 83, 34],
+    [360, 640, 50, 0],
+    [360, 640, 80, 0],
+  ]) {
+    engine.stage.resize(width, height, insetTop, insetBottom);
+    const { strips, stageHeight } = engine.stage;
+    const gaps = drawn.filter(({ ground }) => {
+      const { top, bottom } = ground.node.getLocalBounds();
+      const [from, to] = [ground.toStage(0, top), ground.toStage(0, bottom)];
+      return from.y > 1 - strips.above || to.y < stageHeight + strips.below - 1;
+    });
+    expect(
+      gaps.map(({ name }) => name),
+      `behind a menu button that ends at ${insetTop}, and a home bar`,
+    ).toEqual([]);
+  }
 });
