@@ -64,7 +64,7 @@ export class Stage extends Node {
   /** Size of the window, in window pixels. */
   clientWidth = 720;
   clientHeight = 1280;
-  /** Whether the canvas is as large as the window, as in mini-games: then the strips above and below the stage are drawn, too. */
+  /** Whether the canvas is as large as the window, as in mini-games. */
   isWindowFilled = false;
   /** Safe area insets, in window pixels: strips behind a phone's camera and its home bar. */
   private insetTop = 0;
@@ -89,8 +89,9 @@ export class Stage extends Node {
   get stageHeight() {
     return this.fitted.height;
   }
-  /** Heights of the window's strips above and below the stage, in design pixels. */
+  /** Heights in design pixels of what is drawn above and below the stage: nothing on a page, whose canvas ends there. */
   get strips() {
+    if (!this.isWindowFilled) return { above: 0, below: 0 };
     const { top, scale, height } = this.fitted;
     return { above: top / scale, below: (this.clientHeight - top) / scale - height };
   }

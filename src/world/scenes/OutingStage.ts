@@ -111,9 +111,10 @@ export class OutingStage extends Node {
 
   /** `opacity`: of the whole stage while it fades; `groundY`: where the traveller's feet stand. */
   layOut(opacity: number, groundY: number) {
-    const { stageHeight } = engine.stage;
+    const { stageHeight, strips } = engine.stage;
+    const belowGround = stageHeight + strips.below - groundY;
     const { left, top, width, height, feetY } = PICTURE_AREA;
-    const placeScale = Math.max(1, groundY / feetY, (stageHeight - groundY) / (top + height - feetY));
+    const placeScale = Math.max(1, groundY / feetY, belowGround / (top + height - feetY));
     this.place.position.set(CENTRE_X + (left - CENTRE_X) * placeScale, groundY + (top - feetY) * placeScale);
     this.place.setSize(width * placeScale, height * placeScale);
     const scale = Math.min(1, groundY / FULL_SIZE_GROUND_Y);
