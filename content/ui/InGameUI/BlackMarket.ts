@@ -45,6 +45,8 @@ export const BlackMarketUIComponent = component(
     m_Bg: picture("stallWall", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_boards: picture("stallBoards", [0, 0, 720, 1280]).keep("top", "bottom"),
     m_lamp: picture("glow", [-40, 120, 340, 340], { colour: "#ffe9a0", alpha: 0.6 }),
+    /** Holds the awning in mini-games, whose players see what is above the stage. */
+    m_beam: picture("sign", [-20, -44, 760, 64]),
     m_awning: picture("awning", [0, 0]),
 
     // ---------- the trader, and the currency ----------
