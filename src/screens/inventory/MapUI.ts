@@ -3,6 +3,7 @@ import { ResPath } from "../../core/res/ResPath";
 import { Text_Count } from "../../core/toolbox/text";
 import { DailyChallengeKind } from "../../data/tables/DailyChallengeDataHandler";
 import type { MapRow } from "../../data/tables/rows";
+import { engine } from "../../engine/Engine";
 import { countedRuns } from "../../rules/career";
 import { MapChoice } from "../../rules/choices/MapChoice";
 import { Guides } from "../../rules/Guides";
@@ -12,6 +13,7 @@ import { nameOf } from "../../rules/text/names";
 import type { Component, Widget } from "../../toolkit/widgets";
 import { type AreaBtn, MapUIComponent } from "../../ui/bindings/InGameUI";
 import { Screen } from "../../ui/view/Screen";
+import { outingBackdrop } from "../../world/scenes/currentLook";
 import { formatStory } from "../day/formatStory";
 
 /** Characters in a line about a place. */
@@ -169,6 +171,8 @@ export class MapUI extends Screen<MapUIComponent> {
       Guides.ChooseForestMapStep = 1;
     if (!choice.isOpen(row)) return;
     this.chooseIndex = index;
+    // The next screen shows the place behind the survivor who packs.
+    if (RunHelper.isOnInGame) engine.loader.preload([outingBackdrop(row.AreaID)]);
     this.refreshMap();
     view.m_ChooseMap.play();
     if (!view.m_Map.m_hop.playing) this.walkOn(view);

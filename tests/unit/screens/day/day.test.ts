@@ -130,6 +130,10 @@ test("until the items for an outing are packed, the player can choose another su
   expect([isSeen("BaseCampUI"), isSeen("MapUI")]).toEqual([true, false]);
   tap(ui("BaseCampUI").view?.m_mapBtn);
   expect(isSeen("MapUI")).toBe(true);
+  tap(ui("MapUI").view?.m_Map.m_Seafront);
+  await until("the place is loaded, which is seen while he packs", () =>
+    Boolean(engine.loader.texture("CDN/Map/Seafront_Day.webp")),
+  );
   tap(ui("MapUI").view?.m_CloseBtn);
   tap(ui("BaseCampUI").view?.m_CloseBtn);
   await until("it is asked again", () => isSeen("EventChooseUI"));
