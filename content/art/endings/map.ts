@@ -14,8 +14,8 @@ const RED = "#d0392b";
 // ---------- the sea chart ----------
 
 const grid = [
-  ...[110, 250, 390, 530, 670].map((x) => `M${x} -200V420`),
-  ...[-120, 20, 160, 300].map((y) => `M-20 ${y}H740`),
+  ...[110, 250, 390, 530, 670].map((x) => `M${x} -440V420`),
+  ...[-400, -260, -120, 20, 160, 300].map((y) => `M-20 ${y}H740`),
 ].join("");
 const point = (turn: number, r: number) =>
   at(
@@ -36,7 +36,7 @@ const rose = at(92, 128, 1, 0, [
 /** The mainland, which everybody wants to reach. */
 const mainland = at(0, 40, 1, 0, [
   shape(
-    "M760 -210H520Q500 -120 548 -60T560 40Q590 96 660 92T760 130Z",
+    "M760 -500H590Q540 -300 520 -210Q500 -120 548 -60T560 40Q590 96 660 92T760 130Z",
     "#f3dca6",
     line("M760 150Q650 116 640 112Q568 104 540 44", 9, "#d9b878"),
     4,
@@ -49,7 +49,7 @@ const neighbour = at(330, 70, 1, 0, [
   word("淡季岛", 0, 1, 32, PEN),
 ]);
 const chart = join(
-  rect(-20, -200, 760, 640, 0, down("#d2ebe6", "#b3dbdc")),
+  rect(-20, -440, 760, 880, 0, down("#d2ebe6", "#b3dbdc")),
   line(grid, 2, "#7fb3b8"),
   mainland,
   neighbour,
