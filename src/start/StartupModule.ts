@@ -182,6 +182,7 @@ export class StartupModule extends ModuleBase {
 
   private loadSave(next: () => void) {
     try {
+      ModuleCenter.AudioModule.LoadSwitches(); // again, since the stored data may have come only now
       ModuleCenter.DataModule.GetUser().Init();
     } catch (error) {
       this.offerRetry((error as Error).message, () => this.loadSave(next));

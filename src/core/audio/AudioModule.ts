@@ -39,12 +39,12 @@ export class AudioModule extends ModuleBase {
 
   override Init() {
     ModuleCenter.AudioModule = this;
-    engine.clock.guard(() => this.loadSwitches());
-    this.FreshAudioSet();
+    engine.clock.guard(() => this.LoadSwitches());
     this.InitOver();
     engine.clock.everyFrame(this, this.update);
   }
-  private loadSwitches() {
+  /** Throws when the device can't read what it has stored. */
+  LoadSwitches() {
     const { storage } = engine;
     const isCurrent = storage.get("AudioSet") === SETTINGS_VERSION;
     if (!isCurrent) this.store("AudioSet", SETTINGS_VERSION);
@@ -56,6 +56,7 @@ export class AudioModule extends ModuleBase {
     this.isMusicOn = read("Music");
     this.isSoundOn = read("Sound");
     this.isVibratesOn = read("VibratesOn");
+    this.FreshAudioSet();
   }
 
   SetMusic(on: boolean) {
