@@ -27,7 +27,7 @@ export const shortUploader = {
 };
 
 /**
- * PixiJS extension that uploads such pictures. `onMissing` is called when a picture that is to be drawn has neither been
+ * PixiJS extension that uploads each `PictureSource`. `onMissing` is called when a picture that is to be drawn has neither been
  * uploaded nor decoded; `now` returns the time in ms.
  */
 export function pictureUploader(onMissing: () => void, now = () => performance.now()) {
