@@ -38,7 +38,7 @@ export interface GridItemRecord {
 /** An icon that flies across the screen. */
 export class RunSpriteEntry {
   sp: Widget | null = null;
-  /** Target position. */
+  /** Direction of flight. */
   vec = new Vector2();
   /** Speed in px per second. */
   speed = 50;
