@@ -77,8 +77,8 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private readonly tools = new DayTools(
     () => this.opened?.screen.uiName ?? "",
     () => {
-      const event = RunHelper.GetNowEvent();
-      if (event) this.OnEventDeal(event);
+      const deal = RunHelper.GetEventDealCom();
+      if (deal) deal.state = DealState.start;
     },
   );
 
