@@ -89,7 +89,7 @@ export const GoOutPrepareCom = component(
     m_Mode: pages("Normal", "Space"),
     m_opaque: opaqueBackground(),
     m_place: loader([-115, -600, 950, 2100], { fit: "stretch" }),
-    m_air: weatherLayer(380),
+    m_air: weatherLayer(),
     m_shade: picture("placeShade", [-20, 420, 760, 1060]),
     m_traveller: part(GuestPlace, [360, 440]).tall({ y: 736, scaleX: 1.42, scaleY: 1.42 }),
     ...besideHair({
