@@ -445,7 +445,7 @@ test("the map opens with the areas that were seen, and hands over the one that w
   const { m_daysText: back, m_levelText: level, m_late: late } = screen.view?.m_info ?? {};
   expect([area("m_Jungle")?.m_facts.m_days.text, back?.text, level?.text, late?.page]).toEqual([
     "四天",
-    `第${main.day + 4}天回`,
+    `第${main.day + 4}天晚回`,
     "2",
     "no",
   ]);
