@@ -67,7 +67,7 @@ const finds = [
     outcome(
       "雪全下在领子里，走到家还没有下完。[again]雪也换了个地方落，还是领子里。",
       "Man(isSick+1);ManBag(Wood+1)",
-      { weight: 25 },
+      { weight: 25, tone: "bad" },
     ),
   ),
   find(
