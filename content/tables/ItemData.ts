@@ -79,7 +79,7 @@ const thing =
       ...numbers,
       Hot: warm,
       Cold: -warm || 0,
-      Tags: [...kind, ...Tags, ...(isLearned ? ["Learned"] : [])],
+      Tags: [...kind, ...Tags],
       SourceInfo: places.map((place) => from[place]),
       // Items with a talent are only found after the player has learned them.
       Unlock: isLearned ? (0 as const) : (-1 as const),
