@@ -140,7 +140,7 @@ const ferry = scheduledShip(
     {
       if: `Sp(Code=3)&&${ready}`,
       icon: "Luck",
-      hint: "碰运气，错了就续住",
+      hint: "碰运气，错了就回不去",
     },
   ),
   answer("出示最终解释权", "", `Bag(FinalSay-1);Sp(Wrong=0);Sp(Checkout=1);${onBoard}`, {
