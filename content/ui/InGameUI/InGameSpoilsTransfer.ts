@@ -1,9 +1,9 @@
 /** Screen for moving a run's loot into the store for the next runs. */
-import { component, pages, part, picture, text } from "../author";
+import { component, pages, picture, text } from "../author";
 import { atBottom, bodyText, card, finger, plain, qualities, ribbon, sign, wordButton } from "../kit";
 import { islandBackground, opaqueBackground, spaceBackground } from "./backgrounds";
 import { cardPages, cellHighlight, itemCard, itemTools } from "./itemCard";
-import { bag, leaveButton, store, TransferBtn } from "./runGrids";
+import { bag, store, transferButtons } from "./runGrids";
 
 const hintText = { ...bodyText(24), align: "center", valign: "middle" } as const;
 
@@ -27,8 +27,7 @@ export const InGameSpoilsTransferUIComponent = component(
     ...itemTools(["leave", "不要了"]),
     m_cords: picture("cords", [66, 544]),
     m_sign: sign("战利品箱", [36, 560, 152, 60]),
-    m_QuickTransferBtn: part(TransferBtn, [204, 540]),
-    m_SaveBtn: leaveButton("带走"),
+    ...transferButtons("带走"),
     m_told: card([30, 1008, 394, 230]).only("m_Type", "0"),
     m_daysWord: text("", [54, 1030, 346, 30], hintText).only("m_Type", "0"),
     m_DaysText: text("", [54, 1062, 184, 54], { ...plain(50, "#a8401a"), font: "Text", align: "right" }).only(

@@ -1,10 +1,10 @@
 /**
  * Screen for new items at home (a reward, or something that was made): they are moved into the store for the next runs.
  */
-import { component, part, picture, text } from "../author";
+import { component, picture, text } from "../author";
 import { atBottom, bodyText, card, qualities, ribbon, sign, undoButton, wordButton } from "../kit";
 import { cardPages, cellHighlight, itemCard, itemTools, onlyWhile } from "./itemCard";
-import { bag, leaveButton, store, TransferBtn } from "./runGrids";
+import { bag, store, transferButtons } from "./runGrids";
 import { canopy, underParasol } from "./storeRoom";
 
 export const WareTransferUIComponent = component(
@@ -25,8 +25,7 @@ export const WareTransferUIComponent = component(
     ...itemTools(["leave", "不要了"]),
     m_cords: picture("cords", [66, 544]),
     m_sign: sign("战利品箱", [36, 560, 152, 60]),
-    m_QuickTransferBtn: part(TransferBtn, [204, 540]),
-    m_SaveBtn: leaveButton("收下"),
+    ...transferButtons("收下"),
     ...onlyWhile("0", {
       m_told: card([30, 1008, 394, 230]),
       m_hint: text("全收进箱子，下一批用得上。\n放不下，就整份退回原处。", [46, 1020, 362, 200], {

@@ -129,7 +129,10 @@ test.each([
 
 test("the teacher's texts are broken at punctuation marks", () => {
   expect(breakHint("点实验室，最后一课。")).toBe("点实验室，<br/>最后一课。");
-  expect(breakHint("点全部收好，会考。")).toBe("点全部收好，会考。");
+  // With a second line she would stand on the button that leaves the luggage.
+  const bags = guides.filter(({ guide }) => ["YiJianZhuangYi", "YiJianZhuangYiSpoils"].includes(guide));
+  for (const step of bags.flatMap(({ steps }) => steps))
+    if (step && step !== "end") expect(breakHint(step.words)).toBe(step.words);
   const steps = guides.flatMap(({ steps }) => steps.filter((step) => step !== null && step !== "end"));
   const lines = steps.flatMap(({ words }) => breakHint(words).split("<br/>"));
   expect(lines.filter((line) => line.length > CHARACTERS_PER_LINE)).toEqual([]);
