@@ -10,8 +10,11 @@ import { showFigures } from "./figures";
 
 /** Position of the origin of the shore's skeletons. */
 const [ORIGIN_X, ORIGIN_Y] = [380, 840];
-/** Position of the origin of the weather's skeletons, on the whole screen. */
-const [WEATHER_X, WEATHER_Y] = [360, 512];
+/**
+ * Position of the origin of the weather's skeletons, on the whole screen. On low phones the stranger in the fog has his feet
+ * behind the store there; a little lower, they would show between the store and the card below it.
+ */
+const [WEATHER_X, WEATHER_Y] = [360, 486];
 
 /** A screen with a shore and a layer for the weather in front of it. */
 interface ShoreView {
