@@ -119,6 +119,11 @@ export class EventQueue {
     if (isPlayedByLinke) record.indoorChar1Id = Id.Linke;
   }
 
+  /** Asks the current event again, with the answers that are possible now. */
+  static AskAgain() {
+    const deal = nowRun()?.deal;
+    if (deal) deal.state = DealState.start;
+  }
   /** Answers an event of the current run. */
   static FinishDeal(...answer: Parameters<Run["answer"]>) {
     theRun().answer(...answer);

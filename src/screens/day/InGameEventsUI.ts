@@ -74,13 +74,7 @@ export class InGameEventsUI extends Screen<InGameEventsCom> {
   private sceneInteractionTimer: number | null = null;
   /** Seconds for which the current event has had no screen. A phone's sleep counts as one short frame. */
   private unansweredSeconds = 0;
-  private readonly tools = new DayTools(
-    () => this.opened?.screen.uiName ?? "",
-    () => {
-      const deal = RunHelper.GetEventDealCom();
-      if (deal) deal.state = DealState.start;
-    },
-  );
+  private readonly tools = new DayTools(() => this.opened?.screen.uiName ?? "");
 
   protected override wire(view: InGameEventsCom) {
     GameUIEvents.IngameEventsDeal.Register(this, this.OnEventDeal);

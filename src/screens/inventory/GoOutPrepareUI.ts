@@ -4,9 +4,9 @@ import type { GridBagRecord } from "../../core/vocabulary/records";
 import { GuideStep } from "../../data/save/GuideStep";
 import { Packing } from "../../rules/choices/Packing";
 import { player, tables } from "../../rules/data";
+import { EventQueue } from "../../rules/events/EventQueue";
 import { RunHelper } from "../../rules/RunHelper";
 import { theRun } from "../../rules/run/now";
-import { DealState } from "../../rules/state/EventDealComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { ItemTag } from "../../rules/words";
 import { GoOutPrepareCom } from "../../ui/bindings/InGameUI";
@@ -131,8 +131,7 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   /** Restarts the event, which begins with the choice of the place. */
   private returnToMap() {
     this.Hide();
-    const deal = RunHelper.GetEventDealCom();
-    if (deal) deal.state = DealState.start;
+    EventQueue.AskAgain();
   }
 }
 
