@@ -43,18 +43,20 @@ export const wordButton = (
   words: string,
   [x, y, w = 260, h = 98]: At,
   size = Math.round(h * 0.43),
-) =>
-  part(
+) => {
+  const margin = Math.min(18, Math.round(w * 0.08)); // small buttons have room for three characters
+  return part(
     cachedComponent(`${colour}Button${w}x${h}_${size}`, (name) =>
       button(name, [w, h], {
         m_button: buttonStates(),
         m_bg: buttonFace(colour, [0, 0, w, h]),
-        m_title: onFaceWords("", [18, 0, w - 36, h - 12], h, size),
+        m_title: onFaceWords("", [margin, 0, w - 2 * margin, h - 12], h, size),
       }),
     ),
     [x, y],
     { text: words },
   );
+};
 
 /** Pages of "m_Platform" for buttons that offer something for a video. On "free" no video has to be watched. */
 export const videoPages = () => pages("other", "TT", "free");
