@@ -23,6 +23,7 @@ import {
   FindFaultRoomCom,
   FindFaultTablesCom,
 } from "../../ui/bindings/InGameUI";
+import { pointAt } from "../../ui/common/pointAt";
 import { GameHelper } from "../../ui/GameHelper";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import { FindingGame } from "./FindingGame";
@@ -30,7 +31,6 @@ import { Comparison, type ComparisonWatcher, type Slot } from "./findFault/Compa
 import { copyTitles, introText, missTexts, progressText, resultTexts } from "./findFault/texts";
 import { showFound } from "./foundItems";
 import { picturesIn } from "./MiniGame";
-import { pointAt } from "./pointAt";
 import { showOneByOne } from "./prizes";
 
 /** The picture of each map, by map number. */
