@@ -10,7 +10,8 @@ import type { GridBagPanel } from "../../../../src/screens/inventory/GridBagPane
 import { itemDrag } from "../../../../src/screens/inventory/itemDrag";
 import { RenderItemUI, SlotSize } from "../../../../src/screens/inventory/RenderItemUI";
 import type { Widget } from "../../../../src/toolkit/widgets";
-import { BagItem, type ItemMark } from "../../../../src/ui/bindings/InGameUI";
+import { BagItem, HarvestAreaUIComponent, type ItemMark } from "../../../../src/ui/bindings/InGameUI";
+import { pointAt } from "../../../../src/ui/common/pointAt";
 import { GameHelper } from "../../../../src/ui/GameHelper";
 import { middleOf } from "../../press";
 import { gridOf, openTestGame, pass, type TestGame, tap } from "./testGame";
@@ -60,6 +61,16 @@ function drag(
   engine.touch.release(by, to.x, to.y);
   pass(500);
 }
+
+test("a hand that points at something near the right edge isn't cut off", () => {
+  const view = HarvestAreaUIComponent.createInstance();
+  const { m_RoomHint: hand, m_GuideBtn: atTheEdge, m_QuickTransferBtn: inTheMiddle } = view;
+  for (const target of [atTheEdge, inTheMiddle])
+    for (const isFromAbove of [false, true]) {
+      pointAt(hand, target, isFromAbove);
+      expect(hand.toStage(hand.width / 2, hand.height).x).toBeLessThan(view.width - 40);
+    }
+});
 
 test("an item is as large as its cells, lies on its side when it was turned, and shows its effects", () => {
   const view = BagItem.createInstance();
