@@ -384,7 +384,7 @@ test("small tasks show their reward; a daily challenge has its own task on the b
   Object.assign(main, { challengeTask: ["Today_Shells"], statInGame: { AddItem_Shell: { x: 2 } } });
   pass(1200);
   const small = board()?.m_MapTaskInfoBtn.m_infoList.itemAt(0);
-  expect([small?.m_title.text, small?.m_count.text, small?.m_coins.text]).toEqual(["捡贝壳", "2/3", "+500"]);
+  expect([small?.m_title.text, small?.m_count.text, small?.m_coins.text]).toEqual(["收贝壳", "2/3", "+500"]);
   expect([small?.m_bar.value, small?.m_bar.max, small?.m_icon.url]).toEqual([
     2,
     3,
