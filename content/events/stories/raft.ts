@@ -57,13 +57,13 @@ const fork = step(
   answer(
     "到浮标就下船",
     "我们照着瓶子画的圆出海，到浮标就下了船。浮标里有把信号枪，潮水送我们回来吃晚饭。",
-    "Man(InDoor_All,Energy-2);Bag(SignalGun+1);Sp(Raft=3);Sp(Threads-1);Memo(Raft=TP_Raft_Buoy)",
+    "Man(InDoor_All,Energy-2);Bag(SignalGun+1);Sp(Raft=3);Sp(Threads-1);Memo(Raft=)",
     { if: "Sp(Know_Current=1)", icon: "SignalGun", hint: "大家会累，潮水是圆的", tone: "good" },
   ),
   answer(
     "改成屋顶",
     "木门号做了屋顶。下雨的时候，大家坐在门后面，听雨敲门。",
-    "Bag(Rope+1);Sp(Raft=4);Sp(Threads-1);Memo(Raft=TP_Raft_Roof);DelayEvent(Daily_BoarDoor,2)",
+    "Bag(Rope+1);Sp(Raft=4);Sp(Threads-1);Memo(Raft=);DelayEvent(Daily_BoarDoor,2)",
     { icon: "Door", hint: "往后的夜里暖和一点", tone: "good" },
   ),
 );
@@ -102,6 +102,4 @@ export const raft = [found, built, fork, owner, roof];
 export const raftTexts = {
   TP_Raft_1: ["一扇门在沙滩上晒干。会漂来的东西，多半还会漂来。"],
   TP_Raft_2: ["木门号能下水了。走之前，看看海流往哪边转。"],
-  TP_Raft_Roof: ["木门号是屋顶，夜里暖和一点。"],
-  TP_Raft_Buoy: ["信号枪只有一发。留给看得见的人。"],
 };

@@ -45,19 +45,19 @@ const list = step(
   answer(
     "请羊主管审批",
     "羊主管审了转正名单，连名字一起吃了。人事从头再来，要十一年。",
-    "Sp(Goat-2);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
+    "Sp(Goat-2);Sp(Staff=0);Memo(Staff=)",
     { if: "Sp(Goat>=2)", icon: "Badge", hint: "欠它一个大人情", tone: "good" },
   ),
   answer(
     "把制服叠好退回",
     "我们把制服叠好，退了回去。餐车当着我们的面开走，盖子没有盖严。",
-    "Man(InDoor_All,Mood-2);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
+    "Man(InDoor_All,Mood-2);Sp(Staff=0);Memo(Staff=)",
     { icon: "Leave", hint: "一个晚上不说话" },
   ),
   answer(
     "请裴姐看背面",
     "[Rebecca]把名单翻过来：试用期内，可以不满意。我们不满意了一下午，全都没转正。",
-    "Man(Rebecca,Energy-4);Sp(Staff=0);Memo(Staff=TP_Staff_0)",
+    "Man(Rebecca,Energy-4);Sp(Staff=0);Memo(Staff=)",
     { if: "Man(Rebecca,isDead=0,isOutside=0)", hint: "她要躺下，名单作废" },
   ),
 );
@@ -66,5 +66,4 @@ export const staff = [door, list];
 
 export const staffTexts = {
   TP_Staff_2: ["制服领了，很合身。下次有人递笔，想清楚再接。"],
-  TP_Staff_0: ["我们还是客人，早餐没有，船票也没有。挺好。"],
 };
