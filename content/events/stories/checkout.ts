@@ -186,8 +186,10 @@ const keys = sequel(
   ),
   enter("四七二九", "上一批数的九", 0, "Sp(Planks=九)"),
   enter("四七二九", "上一批数的九", 1, "Sp(Planks=八)"),
-  enter("四七二八", "桥上数的八", 0, "Sp(Planks=八)"),
-  enter("四七二八", "桥上数的八", 1, "Sp(Planks=九)"),
+  enter("四七二八", "桥上数的八", 0, "Sp(Code_4=八)"),
+  // Whoever has only copied the figure hasn't counted, and can't tell by the hints whether a plank is missing.
+  enter("四七二八", "要是掉了一块", 0, "Sp(Code_4=九)&&Sp(Planks=八)"),
+  enter("四七二八", "要是掉了一块", 1, "Sp(Code_4=九)&&Sp(Planks=九)"),
   answer(
     "再核对一晚",
     "我们把四位密码又核对了一晚。渡轮没有催，给按键留着灯。",

@@ -90,7 +90,7 @@ const sail = step(
   answer(
     "留着自己用",
     "海盗把三件戏服缝成了帆，天亮前走了。剩下的一件叠好，放在我们门口。",
-    "Bag(Costume+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=TP_Pirate_4)",
+    "Bag(Costume+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=)",
     { icon: "Wave", hint: "东西还在，他们先走" },
   ),
 );
@@ -114,7 +114,7 @@ const last = scheduledShip(
   answer(
     "挥手送他们",
     "海盗船开走了，我们挥手挥到四点半。他们按剧本没有回头，背影都在抖。",
-    "Bag(Costume+1);Man(InDoor_All,Mood+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=TP_Pirate_4)",
+    "Bag(Costume+1);Man(InDoor_All,Mood+1);Sp(Pirate_Act=4);Sp(Threads-1);Memo(Pirate=)",
     { icon: "Leave", hint: "一件戏服，他们不再来" },
   ),
 );
@@ -122,8 +122,7 @@ const last = scheduledShip(
 export const pirates = [hungry, backstage, sail, last];
 
 export const piratesTexts = {
-  TP_Pirate_1: ["海盗吃上饭了。他们说，有空来后台坐坐。"],
+  TP_Pirate_1: ["海盗吃上饭了。他们说后台有条真船，有空去坐坐。"],
   TP_Pirate_2: ["海盗的船下了水。他们缺一面帆，再缺一根绳子。#{Rope}"],
-  TP_Pirate_3: ["最后一场是第${Sp(PirateDay)}天四点。那天谁都别出门，多给他们鼓鼓掌。"],
-  TP_Pirate_4: ["海盗走了。四点的时候，大堂有点安静。"],
+  TP_Pirate_3: ["海盗船第${Sp(PirateDay)}天四点开。那天谁都别出门，这几天多给他们鼓鼓掌。"],
 };
