@@ -220,7 +220,7 @@ const things = [
   item("Bathrobe", "浴袍", "2x2", 2, { warm: 2, Mood: 1 }, ["talent", "camp"], "穿上就像住在这里。"),
   item("Candle", "香薰蜡烛", "1x1", 1, { Fuel: 2, Mood: 1 }, ["talent", "camp"], "味道叫做开业。"),
   item("Leaflet", "导览图", "1x1", 1, {}, ["camp"], "背面是另一座岛。带着走，早一天回。", { Tags: ["Paper"] }),
-  item("Form", "投诉单", "1x1", 1, {}, ["camp"], "一式三份，羊吃两份。总台只认它。", { Tags: ["Paper"] }),
+  item("Form", "投诉单", "1x1", 1, {}, ["camp"], "一式三份，羊吃两份。总台认它。", { Tags: ["Paper"] }),
   item("Compass", "指南针", "1x1", 2, {}, ["talent", "luggage"], "一直指着餐厅。雾里不绕路。"),
   item("Bell", "前台铃", "1x1", 1, {}, ["camp"], "按了，没有人来得更快。"),
   item("Camera", "相机", "1x2", 3, {}, ["talent", "luggage"], "剩一张，谁都不敢眨眼。"),
