@@ -33,7 +33,7 @@ export const HarvestAreaUIComponent = component(
       scaleX: 1.25,
       scaleY: 1.25,
     }),
-    m_ribbon: ribbon("今日收获", [16, 96, 220, 62]),
+    m_ribbon: ribbon("等着入库", [16, 96, 220, 62]),
     ...store(),
     m_cords: picture("cords", [60, 544]),
     m_sign: sign("仓库", [36, 560, 140, 60]),

@@ -27,12 +27,12 @@ export const PveBattleText = {
   tip5: "[F1]说了声失陪，走了。",
   tip6: "逃跑失败!",
   /** [F1] amount of damage. */
-  tip7: "造成了[F1]点伤害",
+  tip7: "没躲开，少了[F1]点力气。",
   /** [F1] fighter who dodged the attack. */
   tip8: "[F1]侧了侧身，什么也没发生。",
   /** [F1] defeated fighter. */
   tip9: "[F1]认输，今天到此为止。",
   /** Attack on a defender: [F1] defender, [F2] attacker, [F3] blocked damage, [F4] remaining damage. */
-  tip10: "[F1]挡下[F2]的[F3]点，受了[F4]点伤害",
+  tip10: "[F1]挡下[F2]的[F3]点，少了[F4]点力气。",
 } as const;
 export type PveBattleText = (typeof PveBattleText)[keyof typeof PveBattleText];

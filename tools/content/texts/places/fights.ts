@@ -20,7 +20,7 @@ export function* fightTexts(): Generator<ShownText> {
           view.m_lower.page = page === "Fight" ? "Actions" : "Log";
           view.m_com_boss.m_name.text = row.Name;
           view.m_skill.title = row.Skill;
-          view.m_text_log.text = `${row.Name}对方老师使出了${row.Skill}\n方老师挡下${row.Name}的10点，受了10点伤害`;
+          view.m_text_log.text = `${row.Name}对方老师使出了${row.Skill}\n方老师挡下${row.Name}的10点，少了10点力气。`;
           view.m_told.text = page === "Won" ? row.Home : `方老师坐下了。${row.Name}也坐下了，隔着一步。`;
           return view;
         },
