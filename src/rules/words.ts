@@ -260,6 +260,15 @@ export const RunKey = {
   InDoorCount: "InDoorCount",
   /** Number of survivors on an outing. */
   OutsideCount: "OutsideCount",
+  /** Number of those who are thirsty and hungry this evening, and haven't been asked yet. */
+  Thirsty: "Thirsty",
+  Hungry: "Hungry",
+  /** Number of drinks and meals that can be handed out to them without asking each. */
+  Drinks: "Drinks",
+  Meals: "Meals",
+  /** Names of those for whom none would be left. */
+  StillThirsty: "StillThirsty",
+  StillHungry: "StillHungry",
   /** Number of entries for items that lie about the island. */
   SceneCollectionCount: "SceneCollectionCount",
   /** `ForceEndRemainDay`, but at least 0. */
@@ -541,6 +550,11 @@ export const CustomEvent = {
   PlantItem: "PlantItem",
   /** Adds the items that have grown. */
   HarvestItem: "HarvestItem",
+  /** Hands out drinks and meals to those who need them, the worst off first. */
+  ServeDrinks: "ServeDrinks",
+  ServeMeals: "ServeMeals",
+  /** Asks one after the other what he drinks and eats, the worst off first. */
+  AskEach: "AskEach",
   Space_ChoosePlanet: "Space_ChoosePlanet",
   Space_Land: "Space_Land",
   Space_MakeAndReco_Update: "Space_MakeAndReco_Update",
@@ -572,6 +586,8 @@ export const EventId = {
   WaterDeal: "WaterDeal",
   FoodDeal: "FoodDeal",
   WarmDeal: "WarmDeal",
+  /** Asks a survivor first what he drinks, then what he eats. */
+  Daily_Seat: "Daily_Seat",
   Fire_Burnt: "Fire_Burnt",
   // The player chooses an item to burn, copy, give away or plant.
   Qiyu_AutomaticReclaimer_1: "Qiyu_AutomaticReclaimer_1",

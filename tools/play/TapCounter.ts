@@ -17,8 +17,9 @@ const meaningful = ["answers", "meals", "outings", "diary"] as const;
 const navigation = ["pages", "tasks", "harvest", "buttons"] as const;
 export type TapKind = (typeof meaningful | typeof navigation)[number];
 
-/** An evening with more meals counts as a full one. */
+/** An evening with more questions about drinks and meals counts as a full one, from this day on: before, nobody is short. */
 const MAX_MEALS = 2;
+const FIRST_SHORT_DAY = 8;
 
 export class TapCounter {
   private readonly counts = new Map<TapKind, number>();
@@ -32,8 +33,14 @@ export class TapCounter {
     );
     const sumOf = (included: readonly TapKind[]) =>
       kinds.reduce((all, [kind, count]) => all + (included.includes(kind) ? count : 0), 0);
-    const fullEvenings = this.mealsByDay.filter((meals) => meals > MAX_MEALS).length / days;
-    return { all: sumOf([...meaningful, ...navigation]), meaningful: sumOf(meaningful), kinds, fullEvenings };
+    const evenings = this.mealsByDay.slice(FIRST_SHORT_DAY);
+    return {
+      all: sumOf([...meaningful, ...navigation]),
+      meaningful: sumOf(meaningful),
+      kinds,
+      evenings: evenings.length,
+      fullEvenings: evenings.filter((meals) => meals > MAX_MEALS).length,
+    };
   }
   private count(kind: TapKind, taps = 1) {
     this.counts.set(kind, (this.counts.get(kind) ?? 0) + taps);

@@ -1,8 +1,9 @@
 /** The options of `npm run play`. They are parsed before anything is built or loaded, so that a mistake is told at once. */
 import { parseArgs } from "node:util";
 
-export const usage = `npm run play -- [--runs 1000] [--seed 1] [--bot random|average|attentive|careful|quick] [--chapter Map1]
+export const usage = `npm run play -- [--runs 1000] [--seed 1] [--bot random|average|attentive|careful|quick|sparing] [--chapter Map1]
   quick: as careful, but whoever stores taps 全部收好 and goes on
+  sparing: as average, but declines every second drink and meal
   a daily challenge is played by its id: --chapter SearchRescue3
   [--after 20]: by somebody who has what so many runs have brought him; islands are as hard as that
   [--team random]: any four of all who can be won; with --runs 1 it tells the story
@@ -61,7 +62,7 @@ export function parseOptions(args: string[]) {
     after: number("after", 0, 0),
     bot: oneOf(
       "bot",
-      ["random", "average", "attentive", "careful", "quick"],
+      ["random", "average", "attentive", "careful", "quick", "sparing"],
       isCareer ? "average" : "random",
     ),
     hasRandomTeam: oneOf("team", ["first", "random"], "first") === "random",

@@ -50,10 +50,10 @@ export function report(summaries: readonly RunSummary[], chapter: string) {
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasWarned }) => wasWarned).length, deaths.length)} of the deaths`,
     `taps a day ${mean(summaries.map(({ taps }) => taps.all))}, ${mean(summaries.map(({ taps }) => taps.meaningful))} of them meaningful: ${tapsOf(summaries)}`,
-    `more than two meals in ${percent(
+    `more than two questions about drinks and meals on ${percent(
       summaries.reduce((sum, { taps }) => sum + taps.fullEvenings, 0),
-      summaries.length,
-    )} of all evenings`,
+      summaries.reduce((sum, { taps }) => sum + taps.evenings, 0),
+    )} of the evenings from day 8 on`,
     `presents that make ill: ${badGiftsOf(summaries) || "none"}`,
     `games: ${gamesOf(summaries)}`,
     picturesOf(summaries),

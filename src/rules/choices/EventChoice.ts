@@ -65,7 +65,7 @@ export function toShownChoice(group: ChoiceGroup): ShownChoice {
   return {
     group,
     title: title.replace(VideoChoice.text, ""),
-    hint: reason ?? ChooseDecs,
+    hint: reason ?? fillIn(ChooseDecs, ruleValues),
     ...pictureOf(ChooseIcon),
     isReady,
     needsVideo,

@@ -1,31 +1,17 @@
 /** `Eat(Can)`: a survivor eats, drinks or takes an item of the camp. Without an id it is the one that the player chose. */
 import { GameLog } from "../../core/log/GameLog";
-import type { ItemRow } from "../../data/tables/rows";
 import { countFind } from "../career";
 import { tables } from "../data";
 import { ConditionMgr } from "../language/ConditionMgr";
 import { runEffect } from "../language/effectClasses";
 import { nextRandom, theRun } from "../run/now";
+import { portionFor } from "../state/portions";
 import type { UnitComponent } from "../state/UnitComponent";
-import { Buff, Call, ItemSets_, ItemTag, StatKey } from "../words";
+import { Buff, Call, ItemSets_, StatKey } from "../words";
 import { BagFunctionHandler } from "./BagFunctionHandler";
 import { hasBuff } from "./BuffEffects";
 import { itemNotesOf } from "./changing";
 import { effect } from "./effect";
-
-/** How much a food fills this survivor. For a plain eater every food counts the same, except fruits. */
-function foodFor(unit: UnitComponent, { Food, Tags }: ItemRow) {
-  const isPlain =
-    hasBuff(unit, Buff.PlainEater) && !Tags.includes(ItemTag.Drink) && !Tags.includes(ItemTag.Fruits);
-  return isPlain ? (tables().buff.GetByKey(Buff.PlainEater)?.F1 ?? Food) : Food;
-}
-
-/**
- * How much of a gain the survivor takes: more if his maximum is above that of his hero, less if it is below, but always
- * at least 1.
- */
-const amountTaken = (gain: number, max: number, usual = max) =>
-  gain > 0 ? Math.max(1, gain + max - usual) : gain;
 
 /**
  * Applies an extra effect of an item. "Sp_Key" sets a value of the survivor with a chance of `percent`; "Eat_..." only
@@ -55,9 +41,8 @@ function noteMealOutside(unit: UnitComponent, id: string) {
 function Take(unit: UnitComponent, id: string, eventuuId: number) {
   const item = tables().item.GetByKey(id);
   if (!item) return;
-  const hero = tables().hero.GetByKey(unit.id);
-  unit.WaterLevel += amountTaken(item.Water, unit.MaxWaterLevel, hero?.WaterLevel);
-  unit.FullLevel += amountTaken(foodFor(unit, item), unit.MaxFullLevel, hero?.FullLevel);
+  unit.WaterLevel += portionFor(unit, item, "Water");
+  unit.FullLevel += portionFor(unit, item, "Food");
   unit.Energy += item.Energy;
   unit.Mood += hasBuff(unit, Buff.Heartless) ? 0 : item.Mood;
   unit.coldLevel += item.Cold;

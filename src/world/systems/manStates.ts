@@ -1,9 +1,8 @@
 /** The states of a survivor, such as thirst, as the bubble over his head shows them. */
 import { ManState } from "../../core/vocabulary/ManState";
+import { LOW_RATIO } from "../../rules/day/servings";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
 
-/** A survivor is thirsty or hungry when his water or food is at most this share of the maximum. */
-const LOW_RATIO = 0.7;
 /**
  * One function for each need, in the order in which the bubble shows them; each returns the state that applies, if any. Water
  * or food for less than a day is a serious state.
