@@ -383,6 +383,8 @@ export const ManKey = {
   /** Days on which the survivor was last asked what he drinks, and what he eats. */
   Drank: "Drank",
   Ate: "Ate",
+  /** 1 if the survivor dies tonight unless he is helped. */
+  Grave: "Grave",
 } as const;
 
 /** Buffs that code refers to. Their rows in the buff table contain the amounts. */

@@ -21,13 +21,14 @@ export const LOW_RATIO = 0.7;
 const URGENT_RATIO = 0.3;
 /** From here on an illness is dangerous, and gets worse without food and water. */
 const VERY_ILL = 4;
+const isInDanger = ({ isSick, sp }: UnitComponent) => isSick >= VERY_ILL || sp[ManKey.Grave] === 1;
 
-/** Sorts people: the lower, the worse off. Those who are very ill and nearly dry or starving come before all others. */
+/** Sorts people: the lower, the worse off. Those who are in danger and nearly dry or starving come before all others. */
 function rank(unit: UnitComponent, need: Need) {
   const { level, most, cost } = fields[need];
   const share = unit[level] / unit[most];
   const left = unit[level] <= unit[cost] ? Math.min(share, URGENT_RATIO) : share;
-  return unit.isSick >= VERY_ILL && left <= URGENT_RATIO ? left - 1 : left;
+  return isInDanger(unit) && left <= URGENT_RATIO ? left - 1 : left;
 }
 const worstFirst = (people: UnitComponent[], ...needs: Need[]) => {
   const rankOf = (unit: UnitComponent) => Math.min(...needs.map((need) => rank(unit, need)));
