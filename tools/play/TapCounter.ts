@@ -23,8 +23,8 @@ const FIRST_SHORT_DAY = 8;
 
 export class TapCounter {
   private readonly counts = new Map<TapKind, number>();
-  /** Number of meals on each day. */
-  private readonly mealsByDay = [0];
+  /** Number of meals on each day, and whether the player wanted to choose them for each person. */
+  private readonly mealsByDay = [{ count: 0, isWanted: false }];
 
   /** Taps by day, on average over the days of the run. */
   averagePerDay(days: number) {
@@ -34,12 +34,14 @@ export class TapCounter {
     const sumOf = (included: readonly TapKind[]) =>
       kinds.reduce((all, [kind, count]) => all + (included.includes(kind) ? count : 0), 0);
     const evenings = this.mealsByDay.slice(FIRST_SHORT_DAY);
+    const full = evenings.filter(({ count }) => count > MAX_MEALS);
     return {
       all: sumOf([...meaningful, ...navigation]),
       meaningful: sumOf(meaningful),
       kinds,
       evenings: evenings.length,
-      fullEvenings: evenings.filter((meals) => meals > MAX_MEALS).length,
+      fullEvenings: full.length,
+      wantedEvenings: full.filter(({ isWanted }) => isWanted).length,
     };
   }
   private count(kind: TapKind, taps = 1) {
@@ -49,10 +51,12 @@ export class TapCounter {
   countAnswer() {
     this.count("answers");
   }
-  /** Counts a tap that gives food or drink to somebody. */
-  countMeal() {
+  /** Counts a tap that gives food or drink to somebody, or asks for a question to each. */
+  countMeal(isWanted: boolean) {
     this.count("meals");
-    this.mealsByDay[this.mealsByDay.length - 1]++;
+    const today = this.mealsByDay[this.mealsByDay.length - 1];
+    today.count++;
+    today.isWanted ||= isWanted;
   }
   /** Taps on the area, the items to take along, and two buttons. The question who goes has been counted as an answer. */
   countOuting(itemCount: number) {
@@ -71,7 +75,7 @@ export class TapCounter {
   /** Taps that open the day, close the new tasks, and turn the pages of the diary. */
   countDiary(main: MainDataComponent) {
     const pages = diaryPages(main.strsSave, pageRoom).length;
-    this.mealsByDay.push(0);
+    this.mealsByDay.push({ count: 0, isWanted: false });
     this.count("diary");
     this.count("pages", Math.max(1, pages));
     this.count("tasks", Number(main.isMemoChange));

@@ -50,10 +50,7 @@ export function report(summaries: readonly RunSummary[], chapter: string) {
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasWarned }) => wasWarned).length, deaths.length)} of the deaths`,
     `taps a day ${mean(summaries.map(({ taps }) => taps.all))}, ${mean(summaries.map(({ taps }) => taps.meaningful))} of them meaningful: ${tapsOf(summaries)}`,
-    `more than two questions about drinks and meals on ${percent(
-      summaries.reduce((sum, { taps }) => sum + taps.fullEvenings, 0),
-      summaries.reduce((sum, { taps }) => sum + taps.evenings, 0),
-    )} of the evenings from day 8 on`,
+    eveningsOf(summaries),
     `presents that make ill: ${badGiftsOf(summaries) || "none"}`,
     `games: ${gamesOf(summaries)}`,
     picturesOf(summaries),
@@ -68,6 +65,14 @@ const tapsOf = (summaries: readonly RunSummary[]) =>
   summaries[0].taps.kinds
     .map(([kind], i) => `${kind} ${mean(summaries.map(({ taps }) => taps.kinds[i][1]))}`)
     .join(", ");
+
+/** Share of evenings with many questions about drinks and meals, and how many of these the player has wanted. */
+function eveningsOf(summaries: readonly RunSummary[]) {
+  const sumOf = (kind: "evenings" | "fullEvenings" | "wantedEvenings") =>
+    summaries.reduce((sum, { taps }) => sum + taps[kind], 0);
+  const [all, full, wanted] = [sumOf("evenings"), sumOf("fullEvenings"), sumOf("wantedEvenings")];
+  return `more than two questions about drinks and meals on ${percent(full, all)} of the evenings from day 8 on; without those on which the player chose for each: ${percent(full - wanted, all)}`;
+}
 
 const badGiftsOf = (summaries: readonly RunSummary[]) =>
   countWords(summaries.flatMap(({ badGifts }) => badGifts))
