@@ -4,6 +4,7 @@ import { PlatformType } from "../../core/config/PlatformType";
 import { lateImports } from "../../core/lateImports";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { TimeMgr } from "../../core/time/TimeMgr";
+import { engine } from "../../engine/Engine";
 
 /** Screen that the ads were placed for last. */
 let placedFor = "";
@@ -33,11 +34,14 @@ function topScreen() {
   return diary.isShown && diary.view?.visible ? "DiaryUI" : name;
 }
 
-/** Whether it is the player's first day, on which WeChat shows no ads. */
+/**
+ * Whether it is the player's first day, on which WeChat shows no ads. The save was made by the device's clock, and then corrected by
+ * the time server if that clock was ahead, but not if it was behind: so either of the two may tell the day.
+ */
 export function isFirstDay() {
   if (MyGameConfig.Platform !== "WECHAT") return false;
   const save = ModuleCenter.DataModule?.GetUser().GetData();
   if (!save) return true;
   const dateOf = (time: number) => new Date(time).toDateString();
-  return dateOf(save.registerTime) === dateOf(TimeMgr.SystemTime);
+  return [engine.device.now(), TimeMgr.SystemTime].some((now) => dateOf(now) === dateOf(save.registerTime));
 }

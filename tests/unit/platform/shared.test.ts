@@ -7,6 +7,7 @@ import { useSettings } from "../../../src/core/config/settings";
 import { publicNameOf } from "../../../src/core/crypto/publicNameOf";
 import { lateImports } from "../../../src/core/lateImports";
 import { ModuleCenter } from "../../../src/core/modules/ModuleCenter";
+import { TimeMgr } from "../../../src/core/time/TimeMgr";
 import { HeadlessDevice } from "../../../src/engine/device/HeadlessDevice";
 import { engine, startEngine } from "../../../src/engine/Engine";
 import { XiaoMiPlatform } from "../../../src/platform/adapters/XiaoMiPlatform";
@@ -14,7 +15,7 @@ import type { HostVideo } from "../../../src/platform/HostServices";
 import { OperationsModule } from "../../../src/platform/OperationsModule";
 import { SystemInfo } from "../../../src/platform/SystemInfo";
 import { GridAds } from "../../../src/platform/shared/GridAds";
-import { placeBanners } from "../../../src/platform/shared/placeBanners";
+import { isFirstDay, placeBanners } from "../../../src/platform/shared/placeBanners";
 import { RewardVideo } from "../../../src/platform/shared/RewardVideo";
 import { Share } from "../../../src/platform/shared/Share";
 
@@ -384,4 +385,23 @@ test("the diary's banner is shown only once the diary is visible, so that it doe
   diary.view.visible = true;
   placeBanners();
   expect(calls).toEqual(["-", "+"]);
+});
+
+test.each([
+  { clock: "right", days: 0 },
+  { clock: "a day behind", days: -1 },
+  { clock: "two days ahead", days: 2 },
+])("WeChat shows no banners on a player's first day, on a phone whose clock is $clock", ({ days }) => {
+  setUpConfig({ wx: {} });
+  const DAY = 24 * 3600_000;
+  const now = engine.device.now();
+  const save = { registerTime: days > 0 ? now : now + days * DAY }; // times in the future were corrected
+  Object.assign(ModuleCenter, { DataModule: { GetUser: () => ({ GetData: () => save }) } });
+  const isFirstAfter = (passed: number) => {
+    engine.device.now = () => now + (days + passed) * DAY;
+    TimeMgr.serverTimeBase = now + passed * DAY;
+    return isFirstDay();
+  };
+  expect([0, 1].map(isFirstAfter)).toEqual([true, false]);
+  TimeMgr.serverTimeBase = 0;
 });
