@@ -79,14 +79,15 @@ const improvedBy = (key: string, buff: string, change: (set: number) => number) 
 
 const surveyOf = (area: unknown) => numberOf(`${RunKey.RegionalSurvey_}${area}`);
 const areas = ({ main }: Run) => tables().map.GetMapsOfChapter(main.chapterID);
-const isChallenge = (kind: DailyChallengeKind) => SpCondition.GetValue(RunKey.DailyChallengeType) === kind;
+export const isChallengeOfKind = (kind: DailyChallengeKind) =>
+  SpCondition.GetValue(RunKey.DailyChallengeType) === kind;
 
 /**
  * Progress of the daily challenge in an area, in percent. A search starts at a negative value, and is complete everywhere
  * once the missing person is found.
  */
 function challengeDone(area: string) {
-  if (!isChallenge(DailyChallengeKind.SearchRescue)) return Math.min(100, Math.floor(surveyOf(area)));
+  if (!isChallengeOfKind(DailyChallengeKind.SearchRescue)) return Math.min(100, Math.floor(surveyOf(area)));
   if (numberOf(RunKey.SearchRescue_Finish1) > 0) return 100;
   const start = numberOf(RunKey.SearchRescue_Start);
   const done = (100 * (numberOf(RunKey.SearchRescue_ + area) - start)) / (100 - start);
@@ -154,14 +155,18 @@ const computedValues: Partial<Record<keyof typeof RunKey, Read>> = {
     return (id && tables().dailyChallenge.GetByKey(String(id))?.Type) || "";
   },
   DailyChallengeFinish: () => {
-    if (isChallenge(DailyChallengeKind.RegionalSurvey))
+    if (isChallengeOfKind(DailyChallengeKind.RegionalSurvey))
       return Number(
         numberOf(RunKey.RegionalSurvey_FinishCount) === numberOf(RunKey.RegionalSurvey_TotalCount),
       );
-    return Number(isChallenge(DailyChallengeKind.SearchRescue) && numberOf(RunKey.SearchRescue_Finish1) > 0);
+    return Number(
+      isChallengeOfKind(DailyChallengeKind.SearchRescue) && numberOf(RunKey.SearchRescue_Finish1) > 0,
+    );
   },
   DailyChallengeResult: () => {
     if (!numberOf(RunKey.DailyChallengeFinish)) return 0;
-    return isChallenge(DailyChallengeKind.SearchRescue) && numberOf(RunKey.SearchRescue_State) <= 0 ? -1 : 1;
+    return isChallengeOfKind(DailyChallengeKind.SearchRescue) && numberOf(RunKey.SearchRescue_State) <= 0
+      ? -1
+      : 1;
   },
 };

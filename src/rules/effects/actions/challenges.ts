@@ -3,6 +3,7 @@ import { takeWeighted } from "../../../core/random/drawWeighted";
 import { RandomPick } from "../../../core/random/RandomPick";
 import { DailyChallengeKind } from "../../../data/tables/DailyChallengeDataHandler";
 import type { TaskRow } from "../../../data/tables/rows";
+import { isChallengeOfKind } from "../../conditions/SpCondition";
 import { player, tables } from "../../data";
 import { ConditionMgr } from "../../language/ConditionMgr";
 import { FunctionMgr } from "../../language/FunctionMgr";
@@ -36,8 +37,6 @@ const settleOutings: Action = (_call, world) => {
   }
 };
 
-const isChallenge = (kind: DailyChallengeKind) => spValue(RunKey.DailyChallengeType) === kind;
-
 export const challenges: Record<string, Action> = {
   [CustomEvent.SettleOutings]: settleOutings,
   [CustomEvent.EndDay]() {
@@ -60,7 +59,7 @@ export const challenges: Record<string, Action> = {
   [CustomEvent.RegionalSurvey]() {
     const { main } = theRun();
     const area = spText(RunKey.ManAdvArea);
-    if (!area || !isChallenge(DailyChallengeKind.RegionalSurvey)) return;
+    if (!area || !isChallengeOfKind(DailyChallengeKind.RegionalSurvey)) return;
     const survey = RunKey.RegionalSurvey_ + area;
     const progress = Number(spValue(RunKey.RegionalSurvey_Progress));
     if (Number(spValue(survey)) + progress > 100) main.isMemoChange = true;
@@ -88,7 +87,7 @@ export const challenges: Record<string, Action> = {
   /** Adds the outing's search to the area's progress. If the missing person's area is complete, he joins the group. */
   [CustomEvent.SearchRescueManBack]() {
     const [area, hero] = [spText(RunKey.ManAdvArea), spText(RunKey.SearchRescue_Man)];
-    if (!area || !isChallenge(DailyChallengeKind.SearchRescue)) return;
+    if (!area || !isChallengeOfKind(DailyChallengeKind.SearchRescue)) return;
     if (Number(spValue(RunKey.SearchRescue_Finish1)) !== 0) return;
     const search = RunKey.SearchRescue_ + area;
     runEffects(`${Call.Sp}(${search}+${SEARCH_PERCENT_PER_OUTING})`);
