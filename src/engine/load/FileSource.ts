@@ -25,13 +25,17 @@ export class FileSource {
     return this.basePath !== "" && url in this.versions;
   }
 
+  /** Whether a file is the one that was asked for, as far as its checksum is known. */
+  isIntact(url: string, file: Uint8Array) {
+    return !(url in this.versions) || checksum(file) === this.versions[url];
+  }
+
   async read(url: string): Promise<Uint8Array> {
     const { device } = this;
     const address = this.address(url);
-    const version = this.versions[url];
     let file = await device.readFile(address);
-    if (version) {
-      if (checksum(file) === version) return file;
+    if (url in this.versions) {
+      if (this.isIntact(url, file)) return file;
       // Perhaps an old file was cached while the release was being uploaded. No cache knows this new address.
       file = await device.readFile(`${address}.${device.now()}`);
     }

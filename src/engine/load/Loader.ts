@@ -323,7 +323,17 @@ export class Loader {
   private createPictureSource(url: string, bytes: Uint8Array) {
     const size = pictureSize(bytes);
     if (!size) throw new Error(`${url} is no picture that can be read`);
-    return new PictureSource(size, url, () => this.device.decodePicture(url, bytes));
+    let file: Uint8Array | null = bytes;
+    return new PictureSource(size, url, async () => {
+      file ??= await this.source.read(url);
+      try {
+        return await this.device.decodePicture(url, file);
+      } catch (error) {
+        if (this.source.isIntact(url, file)) throw error; // the device can't read it, and wouldn't another time
+        file = null; // the next try loads it anew
+        throw new NoAnswer(`${url} was damaged on its way`);
+      }
+    });
   }
 
   private async unpackZip(url: string, { bytes }: CachedFile) {
