@@ -1,4 +1,5 @@
 /** Facade of the host: the player's identity, and everything that only the host can do. */
+import { hostCan } from "../core/config/hostAbilities";
 import { MyGameConfig } from "../core/config/MyGameConfig";
 import { PlatformType } from "../core/config/PlatformType";
 import { GameLog } from "../core/log/GameLog";
@@ -15,7 +16,6 @@ import { DataHubModule } from "./report/DataHubModule";
 import { isFirstDay, placeBanners } from "./shared/placeBanners";
 import { loadSubPack } from "./subPack";
 
-const RECORDING_HOSTS: string[] = [PlatformType.TT, PlatformType.KUAISHOU];
 /** Seconds after which a recording is stopped, shortly before the hosts' own limit of 300. */
 const MAX_RECORDING_SECONDS = 290;
 
@@ -250,13 +250,13 @@ export class PlatformModule extends ModuleBase {
   // ---------- screen recording ----------
 
   recordScreenStart() {
-    if (!this.platform || !RECORDING_HOSTS.includes(MyGameConfig.Platform)) return;
+    if (!this.platform || !hostCan("record the screen")) return;
     this.isRecordingScreen = true;
     this.startRecordScreenTime = engine.device.now();
     this.platform.recordScreenStart();
   }
   recordScreenEnd() {
-    if (!this.platform || !RECORDING_HOSTS.includes(MyGameConfig.Platform)) return;
+    if (!this.platform || !hostCan("record the screen")) return;
     this.isRecordingScreen = false;
     this.platform.recordScreenEnd();
   }

@@ -1,9 +1,7 @@
 /** Loads a subpackage: a part of the game's package that some hosts download only on request. */
-import { MyGameConfig } from "../core/config/MyGameConfig";
+import { hostCan } from "../core/config/hostAbilities";
 import { GameLog } from "../core/log/GameLog";
 import { hostObject } from "./hostObject";
-
-const HOSTS_WITH_SUBPACKAGES = ["WECHAT", "QQ", "OPPO", "VIVO"];
 
 interface SubPackCallbacks {
   onDone(): void;
@@ -13,7 +11,7 @@ interface SubPackCallbacks {
 
 export function loadSubPack(name: string, { onDone, onFail, onProgress }: SubPackCallbacks) {
   GameLog.Log("加载子包", name);
-  const host = HOSTS_WITH_SUBPACKAGES.includes(MyGameConfig.Platform) ? hostObject() : null;
+  const host = hostCan("load parts") ? hostObject() : null;
   if (!host?.loadSubpackage) {
     onDone(); // other hosts load the parts when a file in them is first needed
     return;

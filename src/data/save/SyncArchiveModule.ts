@@ -1,4 +1,5 @@
 /** Uploads copies of saves to the log store, by the player's id. Currently only its own test uses it. */
+import { hostCan } from "../../core/config/hostAbilities";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { Md5 } from "../../core/crypto/Md5";
 import { GameLog } from "../../core/log/GameLog";
@@ -6,9 +7,6 @@ import { ModuleBase } from "../../core/modules/ModuleBase";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import { byteLength, createLogBody, createLogHeaders } from "../../core/net/logStore";
 import { engine } from "../../engine/Engine";
-
-/** Hosts on which archives are available. */
-const SUPPORTED_HOSTS = ["WECHAT", "H5", "OPPO", "VIVO", "TT", "KUAISHOU"];
 
 type Callback = ((data: unknown) => void) | null;
 
@@ -26,7 +24,7 @@ export class SyncArchiveModule extends ModuleBase {
   override Init() {
     SyncArchiveModule.Instance = this;
     this.InitOver();
-    this.enabled = SUPPORTED_HOSTS.includes(MyGameConfig.Platform);
+    this.enabled = hostCan("archive saves");
     if (!this.enabled) GameLog.Warn("这个平台不同步存档", MyGameConfig.Platform);
     if (MyGameConfig.SyncArchiveModule_Test) engine.clock.once(2000, this, this.Test);
   }

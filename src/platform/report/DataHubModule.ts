@@ -2,6 +2,7 @@
  * Analytics: reports player events to the log store. Events are queued in the device's storage and sent in batches, every
  * half minute, or within a second when one is urgent. A batch that fails is sent again with the next one.
  */
+import { hostCan } from "../../core/config/hostAbilities";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { GameLog } from "../../core/log/GameLog";
 import { ModuleBase } from "../../core/modules/ModuleBase";
@@ -12,7 +13,6 @@ import { hostObject } from "../hostObject";
 import type { SystemInfo } from "../SystemInfo";
 import { type EventName, schemaOf, type Values } from "./eventSchemas";
 
-const REPORTING_HOSTS = ["WECHAT", "QQ", "ANDROID"];
 /** Version of the event format. */
 const FORMAT_VERSION = "1";
 /** Maximum length of the queue. When a player is offline for long, the oldest events are dropped. */
@@ -70,11 +70,10 @@ export class DataHubModule extends ModuleBase {
   override Init() {
     DataHubModule.Instance = this;
     this.InitOver();
-    const { EnableDataReport, DataHub_ServerPath, IsInWebTest, Platform } = MyGameConfig;
-    this.enabled =
-      EnableDataReport && DataHub_ServerPath !== "" && !IsInWebTest && REPORTING_HOSTS.includes(Platform);
+    const { EnableDataReport, DataHub_ServerPath, IsInWebTest } = MyGameConfig;
+    this.enabled = EnableDataReport && DataHub_ServerPath !== "" && !IsInWebTest && hostCan("report events");
     if (!this.enabled)
-      return GameLog.Log(REPORTING_HOSTS.includes(Platform) ? "数据上报没有打开" : "数据上报：平台暂未实现");
+      return GameLog.Log(hostCan("report events") ? "数据上报没有打开" : "数据上报：平台暂未实现");
     this.load();
     this.reportedUntil = this.now;
     engine.clock.repeat(1000, this, this.Update);

@@ -1,14 +1,11 @@
 /** Features that depend on the host and on its servers: gift codes, endless mode, and ranking. */
+import { hostCan } from "../../core/config/hostAbilities";
 import { MyGameConfig } from "../../core/config/MyGameConfig";
 import { PlatformType } from "../../core/config/PlatformType";
 import { settings } from "../../core/config/settings";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 
 const { WECHAT, ANDROID, IOS, MI } = PlatformType;
-/** Xiaomi doesn't want to see a ranking. */
-const withoutRanking: readonly string[] = [MI];
-/** Hosts on which a player's name is verified, by the host or by our app's shell, so that others may see it. */
-const withVerifiedNames: readonly string[] = [WECHAT, ANDROID, IOS];
 
 /** Gift codes are checked by the shell of our own app, and on WeChat by the developer's server. `CDKMode` switches them off. */
 export function hasGiftCodes() {
@@ -17,12 +14,11 @@ export function hasGiftCodes() {
   return Platform === WECHAT ? settings.servers.developer !== "" : Platform === ANDROID || Platform === IOS;
 }
 
-/** The endless mode also works without a ranking server. */
-export const hasEndless = () => !withoutRanking.includes(MyGameConfig.Platform);
+/** The endless mode also works without a ranking server, but Xiaomi doesn't want to see a ranking. */
+export const hasEndless = () => MyGameConfig.Platform !== MI;
 export const hasRanking = () => hasEndless() && settings.servers.ranking !== "";
 /** The player is signed in, and may enter his result into the ranking under a name. */
 export function canUploadResult() {
-  const { Platform, IsInWebTest } = MyGameConfig;
   const isKnown = ModuleCenter.PlatformModule.openId !== "";
-  return hasRanking() && isKnown && (IsInWebTest || withVerifiedNames.includes(Platform));
+  return hasRanking() && isKnown && (MyGameConfig.IsInWebTest || hostCan("verify names"));
 }
