@@ -71,7 +71,7 @@ async function bundleForPage(file: string) {
 }
 
 /** Wraps a script so that all its names are looked up in `scope`; see host.ts. */
-const wrapScript = (path: string, code: Buffer) =>
+export const wrapScript = (path: string, code: Buffer) =>
   `define(${JSON.stringify(path)}, function (scope) { with (scope) { return function (require, module, exports) {
 ${code}
 }; } });`;

@@ -1,5 +1,4 @@
 /** Game time that passes by itself, as for players: the browser draws frames when it can, with the pictures that are ready. */
-import { browserDevice } from "../../../src/engine/device/browser";
 import type { Device } from "../../../src/engine/device/Device";
 import { engine } from "../../../src/engine/Engine";
 import { visiblePictures } from "../../../src/engine/render/changes";
@@ -23,12 +22,12 @@ function limitTexturesPerCall({ prototype } = WebGL2RenderingContext) {
 const [MIN_DECODE_MS, MAX_DECODE_MS] = [30, 400];
 
 export class RealTime {
-  readonly device: Device = browserDevice();
   /** Time for which a visible picture has been missing by now. */
   missingMs = 0;
 
   /** `ageBefore`: ms since the player opened the game for the first time. With a `decodingSeed` pictures are decoded slowly. */
   constructor(
+    readonly device: Device,
     private readonly ageBefore: number,
     decodingSeed: number | null,
   ) {

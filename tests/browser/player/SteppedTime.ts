@@ -2,7 +2,7 @@
  * Game time that passes only when a test asks for it, and for which all files and pictures are waited for: a seed always
  * gives the same play.
  */
-import { browserDevice } from "../../../src/engine/device/browser";
+import type { Device } from "../../../src/engine/device/Device";
 import { engine } from "../../../src/engine/Engine";
 import { FRAME_MS } from "../../../tools/play/screens/Tapper";
 import { VirtualTimeDevice } from "../../../tools/play/screens/VirtualTimeDevice";
@@ -11,7 +11,7 @@ import { VirtualTimeDevice } from "../../../tools/play/screens/VirtualTimeDevice
 const MAX_MS_WITHOUT_DRAWING = 3000;
 
 export class SteppedTime {
-  readonly device = new VirtualTimeDevice(browserDevice());
+  readonly device: VirtualTimeDevice;
   /** Pictures are never missing here; compare `RealTime`. */
   readonly missingMs = 0;
   frame: (time: number) => void = () => {};
@@ -21,7 +21,8 @@ export class SteppedTime {
   private lastDrawnAt = 0;
 
   /** `age`: ms since the player opened the game for the first time. */
-  constructor(age: number) {
+  constructor(device: Device, age: number) {
+    this.device = new VirtualTimeDevice(device);
     this.device.awayMs = age;
     if (this.device.screen)
       this.device.screen.nextFrame = (run) => {

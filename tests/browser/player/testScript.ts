@@ -3,9 +3,11 @@ import { statSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import { build } from "esbuild";
 import type { Plugin } from "vite";
+import { wrapScript } from "../../../sandbox/miniGame/serve";
 import { filesOf } from "../../../tools/content/files";
 import { seededRandom } from "../../../tools/play/seededRandom";
 import { UserError } from "../../../tools/run/basics.mjs";
+import { bundleScript } from "../../../tools/run/hosts/bundleScript";
 import { BUILD_FOLDER, serveRelease } from "../serve";
 
 const ENTRY = "tests/browser/player/page.ts";
@@ -17,6 +19,16 @@ const [MIN_DELAY_MS, MAX_DELAY_MS] = [200, 3000];
 async function bundle(entry: string) {
   const { outputFiles } = await build({ entryPoints: [entry], bundle: true, format: "esm", write: false });
   return outputFiles[0].text;
+}
+
+/** Replaces the script of mini-games, which gets two things of the page that it wouldn't see otherwise. */
+export async function useTestScriptInMiniGames(page: Page) {
+  const { code } = await bundleScript(ENTRY);
+  const script = wrapScript("noboat.js", Buffer.from(code)).replace(
+    "{",
+    "{ Object.assign(scope, { pageOfMiniGame: window, MessageChannel });",
+  );
+  await page.route(/\/noboat\.js$/, (route) => route.fulfill({ contentType: type, body: script }));
 }
 
 /** Replaces the script on one page of a test. `entry`: a script that adds something to the usual one. */

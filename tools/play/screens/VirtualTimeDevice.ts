@@ -28,6 +28,7 @@ export class VirtualTimeDevice implements Device {
   readonly storage = this.device.storage;
   readonly requests = this.device.requests;
   readonly screen = this.device.screen;
+  readonly fontNames = this.device.fontNames;
   readonly speaker: Speaker;
   /** Work of the real device that isn't done yet. */
   private readonly pendingWork = new Set<Promise<unknown>>();

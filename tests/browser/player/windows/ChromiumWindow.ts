@@ -16,7 +16,10 @@ export class ChromiumWindow implements GameWindow {
     return new ChromiumWindow(await browser.newPage({ baseURL, viewport, hasTouch: true, isMobile: true }));
   }
 
-  open = (address: string) => this.page.goto(address);
+  async open(address: string) {
+    await this.page.goto(address);
+    await this.page.waitForFunction(() => "game" in window); // mini-games load their scripts later than a page
+  }
   evaluate: GameWindow["evaluate"] = (run, given) =>
     this.page.evaluate(run as (given: unknown) => never, given);
   tap = (at: Place) => this.page.touchscreen.tap(...at);
