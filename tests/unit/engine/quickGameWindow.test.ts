@@ -47,6 +47,7 @@ test.each<[host: string, tell: (display: Display) => ScreenInfo, inner: Unit | "
   "%s: the picture fits, the host's button covers nothing, and fingers are felt where they are (%#)",
   (_, tell, inner, touches) => {
     for (const [name, [width, height, pixelRatio]] of Object.entries(displays)) {
+      let unfolded = 2; // the phone is folded after the start
       const page: Size = [width / pixelRatio, height / pixelRatio];
       const display: Display = { dots: [width, height], page, pixelRatio };
       if (inner !== "missing") {
@@ -55,14 +56,15 @@ test.each<[host: string, tell: (display: Display) => ScreenInfo, inner: Unit | "
       }
       const touch: Record<string, (x: number, y: number) => void> = {};
       const window = quickGameWindow(
-        () => tell(display),
+        () => tell({ ...display, dots: [width * unfolded, height], page: [page[0] * unfolded, page[1]] }),
         (kind, listen) => {
           const [w, h] = display[touches];
           touch[kind] = (x, y) =>
             listen({ changedTouches: [{ identifier: 0, clientX: x * w, clientY: y * h }] });
         },
-        width,
+        width * unfolded,
       );
+      unfolded = 1;
       const press = vi.fn();
       const game = new MiniGameScreen({
         ...window,
