@@ -2,7 +2,7 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "../../tools/run/chromium";
 import { BUILD_FOLDER } from "./serve";
 
-// To run only these tests, build all releases: `npm run build`, and `npm run build -- HOST` for android and each mini-game host.
+// To run only these tests, build all releases: `npm run build`, and `npm run build -- android wechat tt qq kuaishou oppo mi vivo`.
 // Then call npx playwright test -c tests/browser
 export default defineConfig({
   testMatch: "*.test.ts",
