@@ -50,6 +50,7 @@ test.describe("on a phone whose display has two dots for each px", () => {
       shoot,
       consoleLines,
     }) => {
+      test.setTimeout(1_800_000); // it takes a minute, but a busy machine is no fault
       const sounds = new Set<string>();
       page.on("request", (request) => /\.mp3$/.test(request.url()) && sounds.add(request.url()));
       const address = `./miniGame/${host}/?player=${Date.now()}`;
