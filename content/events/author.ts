@@ -81,10 +81,13 @@ export function answer<
   more: AnswerOptions<If, Shown> = {},
 ): Answer {
   const { closed, hint, tone } = more;
-  const one = { diaryText: String(diaryText), does: does ?? "", tone };
+  const one: Outcome = { diaryText: String(diaryText), does: does ?? "", tone };
   const outcomes = typeof diaryText === "string" ? [one] : diaryText;
   return {
-    outcomes: outcomes.map((outcome) => ({ ...outcome, if: more.if ?? "" })),
+    outcomes: outcomes.map((outcome) => ({
+      ...outcome,
+      if: [more.if, outcome.if].filter(Boolean).join("&&"),
+    })),
     label: closed === undefined ? label : `${label}{${label}\n${closed}}`,
     hint,
     icon:

@@ -68,12 +68,12 @@ const areaTexts: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
     Jungle: {
       Name: "花钟园",
       Decs: "几点开什么花，几点熟什么果。踩早了，全园下班。",
-      AdvTimeRatio: "1.3~1.5",
+      AdvTimeRatio: "1~1.2",
     },
     Forest: {
       Name: "时刻林",
       Decs: "工具、木头和一口很深的井。中午十二点，路换班。",
-      AdvTimeRatio: "1~1.2",
+      AdvTimeRatio: "1.2~1.4",
     },
   },
   4: {
@@ -98,12 +98,12 @@ const areaTexts: Partial<Record<number, Record<(typeof areas)[number]["AreaID"],
     Jungle: {
       Name: "档案林",
       Decs: "果子按颜色归档，红的和消防车放在一起。",
-      AdvTimeRatio: "1.3~1.5",
+      AdvTimeRatio: "1~1.2",
     },
     Forest: {
       Name: "样品仓",
       Decs: "什么都有，各有一件。门口的老猫一次只放行一样。",
-      AdvTimeRatio: "1~1.2",
+      AdvTimeRatio: "1.2~1.4",
     },
   },
   6: {

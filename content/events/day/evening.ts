@@ -47,7 +47,7 @@ export const evening = [
     "OutSideDeal",
     {
       if: "Man(isDead=0,isOutside=1,OutsideDay<=0)",
-      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0);ManSp(Leaflet=0);ManSp(Bargain=0);ManSp(Mishap=0);ManSp(Away=0);ManSp(Back=1)",
+      does: "ReturnBag();Man(isOutside=0);Man(isAdventure=0);ManSp(Leaflet=0);ManSp(Bargain=0);ManSp(Mishap=0);ManSp(Helped=0);ManSp(Away=0);ManSp(Back=1)",
       everywhere: true,
       row: { ...called, DiaryLevel: 6 },
     },

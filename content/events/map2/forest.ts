@@ -1,5 +1,6 @@
 /** Outings into the snowy forest (雪林) of 淡季岛 (map2): stories and finds with wood, soup and an owl. */
 import { answer, find, outcome, outing } from "../author";
+import { harm } from "../pocket";
 
 const inForest = { if: "Man(OutsideDest=Forest)" } as const;
 
@@ -64,10 +65,11 @@ const finds = [
         tone: "good",
       },
     ),
-    outcome(
+    harm(
       "雪全下在领子里，走到家还没有下完。[again]雪也换了个地方落，还是领子里。",
       "Man(isSick+1);ManBag(Wood+1)",
-      { weight: 25, tone: "bad" },
+      "雪都坐在[Item]上，[He]的领子是干的。",
+      { weight: 25, gain: "ManBag(Wood+1)" },
     ),
   ),
   find(

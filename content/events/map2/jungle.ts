@@ -1,5 +1,6 @@
 /** Outings into the glasshouse (温室) of 淡季岛 (map2), where it is summer and the door doesn't like to let guests go. */
 import { answer, find, outcome, outing } from "../author";
+import { harm } from "../pocket";
 
 const inGlasshouse = { if: "Man(OutsideDest=Jungle)" } as const;
 
@@ -116,10 +117,12 @@ const finds = [
       "ManBag(Honey+1)",
       { weight: 75, tone: "good" },
     ),
-    outcome("[He]举手提了一个问题，全场都来解答。[again]议题是[He]，全票通过。", "Man(isSick+1)", {
-      weight: 25,
-      tone: "bad",
-    }),
+    harm(
+      "[He]举手提了一个问题，全场都来解答。[again]议题是[He]，全票通过。",
+      "Man(isSick+1)",
+      "[He]举手提问，举的是[Item]，没有人反对。",
+      { weight: 25 },
+    ),
   ),
   find(
     "OutSide_M2_Bananas",

@@ -1,5 +1,6 @@
 /** Outings onto the frozen sea (冰面) of 淡季岛 (map2): fish, last summer's things, and thin ice. */
 import { answer, find, outcome, outing } from "../author";
+import { harm } from "../pocket";
 
 const onIce = { if: "Man(OutsideDest=Seafront)" } as const;
 
@@ -141,10 +142,11 @@ const finds = [
       "ManBag(Water+1)",
       { weight: 75, tone: "good" },
     ),
-    outcome(
+    harm(
       "它数得比[He]快。上来以后，两边都没有再提。[again]它从三开始数。[He]上来以后，打着喷嚏说不算。",
       "Man(isSick+1)",
-      { weight: 25, tone: "bad" },
+      "数到三，[He]把[Item]横在冰上，只湿了鞋。",
+      { weight: 25 },
     ),
   ),
 ];

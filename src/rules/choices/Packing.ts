@@ -12,7 +12,7 @@ import { withRun } from "../run/now";
 import type { Run } from "../run/Run";
 import type { UnitComponent } from "../state/UnitComponent";
 import { Buff, Call, ItemTag, ManKey, StatKey } from "../words";
-import { dangerOf } from "./danger";
+import { dangerOf, safestThing } from "./danger";
 
 /** Carrying one of these items gives two more slots. */
 export const AddSlotItemIDList = ["Briefcase", "Backpack"];
@@ -58,6 +58,15 @@ export class Packing {
   get danger() {
     const { map, unit, taken } = this;
     return map && unit ? withRun(this.run, () => dangerOf(map, unit, taken)) : "";
+  }
+
+  /** Id of the thing in the stores that would make the outing safer, or null. */
+  get protection() {
+    const { map, unit, taken, store, safeBox } = this;
+    const things = [...store.GetItemIDList(), ...safeBox.GetItemIDList()];
+    return map && unit && !this.forgets
+      ? withRun(this.run, () => safestThing(map, unit, taken, things))
+      : null;
   }
 
   /** Tags of the supplies that the survivor uses up before he is back, unless he packs some or finds some on the way. */

@@ -32,3 +32,10 @@ const WORST_DANGER = "最好别去";
 
 export const dangerOf = (...of: Parameters<typeof safetyOf>) =>
   dangerLevels.find(([least]) => safetyOf(...of) >= least)?.[1] ?? WORST_DANGER;
+
+/** Id of the thing that would make the way safest, if it changes the word for the danger; null for none. */
+export function safestThing(map: MapRow, unit: UnitComponent, carried: readonly string[], things: string[]) {
+  const safetyWith = (id: string) => safetyOf(map, unit, [...carried, id]);
+  const [best] = things.toSorted((a, b) => safetyWith(b) - safetyWith(a));
+  return best && dangerOf(map, unit, [...carried, best]) !== dangerOf(map, unit, carried) ? best : null;
+}
