@@ -48,10 +48,10 @@ export function harm<const Does extends string, const If extends string = "", co
 const mayBeHelped =
   "Chance(50)||ManSp(Guard>1)&&ManSp(Guard>0)&&ManSp(Helped=0)&&Man(isDead=0,isOutside=1)" as const;
 const helpOutside = { ...outside, ChooseType: ChooseType.Auto };
-/** People who would fall ill of thirst or hunger this morning. */
+/** People who would fall ill of thirst or hunger today. */
 export const pocketHelps = [
   dailyForEach("OutSide_Dry", {
-    if: `${mayBeHelped}&&Man(WaterLevel<=0)`,
+    if: `${mayBeHelped}&&Man(WaterLevel<2)`,
     does: "ManSp(Helped=1);AddEvent(OutSide_Tap)",
   }),
   event(
@@ -70,7 +70,7 @@ export const pocketHelps = [
     ],
   ),
   dailyForEach("OutSide_Starving", {
-    if: `${mayBeHelped}&&Man(FullLevel<=0)`,
+    if: `${mayBeHelped}&&Man(FullLevel<2)`,
     does: "ManSp(Helped=1);AddEvent(OutSide_ShutCan)",
   }),
   event(
