@@ -119,7 +119,7 @@ const isAllOpen = (number: number) => number > 100 || number === 6;
 const fewerFinds = (number: number) => (number > 100 ? 0 : 2);
 /**
  * On 淡季岛, 改期岛, 满房岛 and 退订岛 the forest is the farthest place; elsewhere it is the jungle, whose signs lead round in
- * circles. Who is away longer falls ill more often, so the danger signs depend on this.
+ * circles. Whoever is away longer falls ill more often, so the danger signs depend on this.
  */
 const farForest = { Seafront: "0.8~1", Jungle: "1~1.3", Forest: "1.2~1.4" } as const;
 const hasFarForest = (number: number) => number >= 2 && number <= 5;
