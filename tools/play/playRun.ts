@@ -35,6 +35,8 @@ export interface RunSummary {
   newStoryShares?: number[];
   /** For several runs on one save: the share of sentences that the player has read five times or more. */
   repeatedShare?: number;
+  /** Ids of all items that were found. */
+  found: string[];
   /** Ids of all events that came, and of all answers that were given; repeated ones are listed repeatedly. */
   events: string[];
   answers: string[];
@@ -124,6 +126,9 @@ export function playOn(seed: number, chapter: string, bot: Bot, watchesVideos = 
     packs: main.rewardSupplyPack,
     taps: session.taps.averagePerDay(main.day),
     deaths,
+    found: tables()
+      .item.GetDatas()
+      .flatMap(({ ID }) => (main.statInGame[StatKey.AddItem_ + ID] ? ID : [])),
     events: [...events.map(({ id }) => id), ending],
     answers: events.filter(({ choose }) => choose).map(({ id, choose }) => `${id} ${choose}`),
     questions: session.questions,
