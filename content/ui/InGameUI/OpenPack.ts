@@ -12,7 +12,7 @@ const opener = (name: string, pack: PictureName) =>
       m_n5: dim(0.84),
       m_rays: rays([X, Y], 700).keep("middle"),
       m_pack: picture(pack, [X - SIZE / 2, Y - SIZE / 2]).keep("middle"),
-      m_RemainCountLabel: text("", [160, 760, 400, 60], white(44)).keep("middle"),
+      m_RemainCountLabel: text("", [60, 760, 600, 60], white(44)).keep("middle"),
       m_openBtn: wordButton("green", "拆开", [190, 860, 340, 126], 58).keep("middle"),
       m_n2: picture("glow", [X - 300, Y - 300, 600, 600], { colour: "#fff3b0", alpha: 0 }).keep("middle"),
       m_OpenAnim: transition(

@@ -37,7 +37,7 @@ export abstract class OpenPackUI<V extends OpenSupplyPackCom | OpenDailyChalleng
     this.RefreshUI();
   }
   RefreshUI() {
-    if (this.view) this.view.m_RemainCountLabel.text = `还有${this.remainSupplyPackCount}包`;
+    if (this.view) this.view.m_RemainCountLabel.text = `也许有帽子，还有${this.remainSupplyPackCount}包`;
   }
 
   OpenOnePack(view: V) {
