@@ -17,9 +17,16 @@ const stages: Talent[][] = [
 ];
 
 function row(ID: string, NeedLevel: number, [item, NeedCoin]: Talent): OutsideTalentRow {
-  const { Name, Info } = ItemData.find((one) => one.ID === item) ?? { Name: item, Info: "" };
+  const { Info } = ItemData.find((one) => one.ID === item) ?? { Info: "" };
   const Entry = `Item_${item}` as const;
-  return { ID, Entry, NeedLevel, NeedCoin, NeedCapsule: 0, Info: `出门能找到${Name}了。${Info}` };
+  return {
+    ID,
+    Entry,
+    NeedLevel,
+    NeedCoin,
+    NeedCapsule: 0,
+    Info: `刚学会的先带回来，以后常有。${Info}`,
+  };
 }
 
 const small = stages.flatMap((talents, i) => talents.slice(0, -1).map((talent) => [i + 1, talent] as const));
