@@ -16,12 +16,15 @@ const firstTalents = (count: number) =>
     .flatMap(({ data }) => data)
     .slice(0, count);
 
-/** The player's save. `research` is a subject such as "Luck", "all", or "" for none. */
+/** The player's save. He has found each of the things before. `research` is a subject such as "Luck", "all", or "" for none. */
 export function saveWith({ talentCount, research }: { talentCount: number; research: string }) {
   startPlayer();
   countForGood(`${StatKey.GameOver}=${STAYS_BEFORE}`);
-  for (const talent of firstTalents(talentCount)) talents.buy(talent, true);
-  const { unlockBuffList } = player().GetData();
+  const { unlockBuffList, globalStat } = player().GetData();
+  for (const talent of firstTalents(talentCount)) {
+    talents.buy(talent, true);
+    globalStat[StatKey.AddItem_ + talents.itemIdOf(talent)] = { OutSide_Learned: 1 };
+  }
   for (const { ID } of tables().globalBuff.GetDatas())
     if (research === "all" || ID.startsWith(`${research}_`)) unlockBuffList.push(ID);
   if (research && unlockBuffList.length === 0) throw new Error(`The laboratory has no subject ${research}.`);

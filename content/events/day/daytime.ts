@@ -45,6 +45,7 @@ const diary = [
 ];
 
 const outings = [
+  ...learnedThings,
   dailyForEach("OutSide_Day", {
     if: "Man(isDead=0,isOutside=1)",
     does: "Man(AddOutsideEvent);Man(OutsideDay-1);AddEvent(OutSide_Event)",
@@ -56,7 +57,6 @@ const outings = [
     does: "Man(OutsideDay=0)",
     everywhere: true,
   }),
-  ...learnedThings,
   // Calls itself until the day's share of events is used up. Three thirds don't add up to 1, hence 0.9.
   dailyForEach("OutSide_Event", {
     if: "Man(isDead=0,isOutside=1,OutsideEvent>0.9)",
