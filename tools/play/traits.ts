@@ -185,6 +185,7 @@ function play(
   playToDiary(day);
   run.main.newItem = [...storeItems];
   if (!hasOutings) run.main.cd.GoOut = days + 1;
+  run.main.cd.WarmDeal = days + 1; // a fire would warm those without the trait, too
   for (const unit of run.people) {
     Object.assign(unit, normalState, situation?.state);
     if (trait) runEffect(Call.ManSp, `${unit.id},${ManKey.Buff_}${trait}=1`);
