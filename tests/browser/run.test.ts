@@ -51,8 +51,12 @@ test("a whole run, and the next one after a reload", async ({ page, shoot }) => 
   await page.evaluate(() => game.giveSafeBox());
   await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 800);
   await player.playUntil(() => hasSeen("HarvestAreaUI-card"), 200, /^BagItem/);
-  await player.playUntil(({ grids }) => grids.some(isFullSafe), 200, /^BagItem/);
-  await player.playUntil(({ progress }) => progress.startsWith("day 2"), 400, onward);
+  // A story may use up what was put into the safe box before the next morning is saved: then the player does it again.
+  for (let day = 2; !(await page.evaluate(() => game.hasSavedThings())); day++) {
+    await player.playUntil(({ screen }) => screen === "HarvestAreaUI", 800);
+    await player.playUntil(({ grids }) => grids.some(isFullSafe), 200, /^BagItem/);
+    await player.playUntil(({ progress }) => progress.startsWith(`day ${day},`), 400, onward);
+  }
   await player.open();
   await player.playUntil(() => hasSeen("ContinueGameUI"), 60, /^btn_go/);
   await player.playUntil(() => hasSeen("InGameSpoilsTransferUI"), 60, /^btn_new/);

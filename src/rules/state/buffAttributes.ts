@@ -7,7 +7,10 @@ import { tables } from "../data";
 import { Buff, ManKey } from "../words";
 import type { UnitComponent } from "./UnitComponent";
 
-/** `direction` is 1 to apply the buff, and -1 to undo it. */
+/**
+ * `direction` is 1 to apply the buff, and -1 to undo it. Only bad buffs are ever undone, when a video takes them back: a field
+ * that a good one has multiplied by 0 couldn't be restored.
+ */
 type ApplyBuff = (unit: UnitComponent, row: BuffRow, direction: 1 | -1) => void;
 type NumericField =
   | "MaxFullLevel"

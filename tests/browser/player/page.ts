@@ -195,6 +195,10 @@ export class Game {
   giveSafeBox() {
     player().GetData().research.SafeBox = 1;
   }
+  /** Whether something lies in the safe box of the saved run. */
+  hasSavedThings() {
+    return Boolean(player().GetGameSaved()?.safeBox.length);
+  }
 
   /** Opens the screen that uploads the result of an endless run to the ranking. */
   queueUp(days: number) {
