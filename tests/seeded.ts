@@ -1,6 +1,11 @@
-/** Set-up for each test file: seeds `Math.random`, so that failures can be repeated, and turns on all log lines. */
+/**
+ * Set-up for each test file: seeds `Math.random`, so that failures can be repeated. An earlier test file in this process may
+ * have changed the configuration and the log's filter: both begin anew, with all log lines turned on.
+ */
+import { setUpConfig } from "../src/core/config/MyGameConfig";
 import { GameLog } from "../src/core/log/GameLog";
 import { seededRandom } from "../tools/play/seededRandom";
 
 Math.random = seededRandom(1);
-GameLog.SetDebugFilter(0, ""); // an earlier test file in this process may have set a filter
+setUpConfig({});
+GameLog.SetDebugFilter(0, "");

@@ -20,16 +20,33 @@ export class HeadlessDevice implements Device {
   /** Tests that depend on the date replace this clock. */
   now = () => START + Math.floor(performance.now());
 
+  /** Files that are being read now. */
+  private readonly reading = new Set<Promise<unknown>>();
+
   constructor(private readonly folder = "build/content") {}
 
   readFile(url: string) {
     const path = resolve(this.folder, url);
     const file = filesRead.get(path) ?? readFile(path);
     filesRead.set(path, file);
+    this.reading.add(file);
+    const end = () => this.reading.delete(file);
+    file.then(end, end);
     return file.catch(() => {
       filesRead.delete(path);
       throw new Error(`${url} isn't in ${this.folder}`);
     });
+  }
+
+  /**
+   * Waits until all requested files are there. Call it between frames: game time runs much faster than real time, and on a busy
+   * machine a file would come minutes late.
+   */
+  async settle() {
+    do {
+      await Promise.allSettled(this.reading);
+      await new Promise(setImmediate); // what was read may lead to further files
+    } while (this.reading.size > 0);
   }
 
   async decodePicture(url: string): Promise<never> {

@@ -46,7 +46,7 @@ async function startGame(globals: HostGlobals = {}, changes: Changes = {}) {
 async function until(condition: () => boolean) {
   for (let frame = 0; frame < 1000; frame++) {
     if (condition()) return;
-    await new Promise((resolve) => setImmediate(resolve));
+    await device.settle();
     engine.tick(50);
   }
   throw new Error(

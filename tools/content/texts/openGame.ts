@@ -21,7 +21,7 @@ export async function openGame() {
   await start(device, {}, async () => {});
   for (let i = 0; i < MAX_START_FRAMES; i++) {
     engine.tick(FRAME_MS);
-    await new Promise(setImmediate);
+    await device.settle();
     const { UIModule } = ModuleCenter;
     if (!UIModule?.GetUI("CoverUI").isShown || UIModule.GetUI("LoadingUI").isShown) continue;
     // These tables load in the background while players look at the home.

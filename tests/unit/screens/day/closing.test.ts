@@ -70,7 +70,7 @@ async function goOnUntil(isSo: () => boolean) {
   for (let i = 0; i < 60 && !isSo(); i++) {
     goOn();
     pass(900);
-    await new Promise(setImmediate);
+    await device.settle();
   }
   expect(isSo()).toBe(true);
 }

@@ -26,16 +26,14 @@ export const isSeen = (name: ScreenName) =>
 /** Items with these ids, as they lie in a store. */
 export const things = (...ids: string[]) => createBag(ids).ToJson().items;
 
-/** ms after which `until` fails; a busy machine needs long to read files. */
-const TIMEOUT_MS = 60_000;
+/** Number of frames after which `until` fails: eleven minutes of game time. */
+const MAX_FRAMES = 20_000;
 /** Runs frames, and lets files load, until a condition holds. */
 export async function until(goal: string, isSo: () => boolean) {
-  const begun = performance.now();
-  for (let i = 0; !isSo(); i++) {
-    if (i > 2000 && performance.now() - begun > TIMEOUT_MS)
-      throw new Error(`It never comes to that: ${goal}`);
+  for (let frame = 0; !isSo(); frame++) {
+    if (frame > MAX_FRAMES) throw new Error(`It never comes to that: ${goal}`);
     engine.tick(33);
-    await new Promise(setImmediate);
+    await device.settle();
   }
 }
 export const pass = (ms: number) => {

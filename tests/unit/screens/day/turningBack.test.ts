@@ -11,23 +11,24 @@ import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
 import { device, isSeen, tap, ui, until } from "./headlessGame";
 
+const isDay = (url: string) => url.includes("fightScene1");
+const { readFile } = device;
+
 beforeAll(async () => {
+  // The home already requests the day's files.
+  device.readFile = async (url) => {
+    if (isDay(url)) throw new Error(`${url} doesn't come`);
+    return readFile.call(device, url);
+  };
   await start(device, {} as never, async () => {});
   await until("home", () => isSeen("CoverUI"));
 });
 afterEach(() => vi.restoreAllMocks());
 
-const isDay = (url: string) => url.includes("fightScene1");
-
 test("a day whose files can't be loaded costs no energy, and the next run begins as usual", async () => {
   const run = Object.assign(new MainDataComponent(), { chapterID: "Map1", day: 4 });
   player().SetGameSaved(UserDataMgr.GameSavedStroageKey, run);
   player().energy = 12;
-  const { readFile } = device;
-  device.readFile = async (url) => {
-    if (isDay(url)) throw new Error(`${url} doesn't come`);
-    return readFile.call(device, url);
-  };
   for (const leave of [() => SceneFlow.StartMainGame(false), () => SceneFlow.ContinueSavedGame()]) {
     ui("CoverUI").Hide();
     leave();
