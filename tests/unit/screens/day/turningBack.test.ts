@@ -15,6 +15,7 @@ const isDay = (url: string) => url.includes("fightScene1");
 const { readFile } = device;
 
 beforeAll(async () => {
+  device.storage.clear(); // an earlier test file in this process may have played on the same device
   // The home already requests the day's files.
   device.readFile = async (url) => {
     if (isDay(url)) throw new Error(`${url} doesn't come`);
