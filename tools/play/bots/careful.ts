@@ -79,9 +79,9 @@ function answerValue({ title, hint, icon }: ShownChoice, question: string) {
 
 /** Whether the run's list of tasks contains the text. */
 const isInMemo = (words: string) =>
-  Object.values(theRun().main.memo).some((id) =>
-    EventTextFormatter.AddMemoValue(tables().infoStr.GetByKey(id)?.Info ?? "").includes(words),
-  );
+  Object.values(theRun().main.memo)
+    .filter(Boolean) // a thread that is over has left an empty note
+    .some((id) => EventTextFormatter.AddMemoValue(tables().infoStr.GetByKey(id)?.Info ?? "").includes(words));
 /** Items that a task asks for aren't used up. */
 const isNeededForTask = ({ Name }: ItemRow) => isInMemo(Name);
 /** An answer that is a code of four figures; the right one stands in the tasks. */
