@@ -202,10 +202,13 @@ export const TalentUIComponent = component(
         "1": { text: "还没轮到这一阶", y: 986 },
         "2": { text: "都亮了", y: 986 },
       }),
-      m_text: text("灯亮了，海浪就多送来一样东西。", [50, 992, 620, 46], noteText).on("m_c_stageState", {
-        "1": { text: "先把前面的灯点亮，海浪一阶一阶地学。", y: 1050 },
-        "2": { text: "这一阶的东西，海浪都认得了。", y: 1050 },
-      }),
+      m_text: text("灯亮了，出门的人就多带回来一样东西。", [50, 992, 620, 46], noteText).on(
+        "m_c_stageState",
+        {
+          "1": { text: "先把前面的灯点亮，一阶一阶地学。", y: 1050 },
+          "2": { text: "这一阶的东西，出门都会带回来。", y: 1050 },
+        },
+      ),
       m_btn_unlock: part(PriceBtn, [48, 1064]).only("m_c_stageState", "0"),
       m_btn_adUnlock: part(VideoBtn, [394, 1064]).only("m_c_stageState", "0"),
     }),

@@ -49,7 +49,7 @@ export const awardCards: Partial<Record<string, (award: AwardItem) => Card>> = {
   },
   [AwardType.Item]({ id }) {
     const row = tables().item.GetByKey(id);
-    return { title: row?.Name, amount: "常有了", description: row?.Info, isSingle: true };
+    return { title: row?.Name, amount: "出门会带回来", description: row?.Info, isSingle: true };
   },
   [AwardType.Formula]({ id }) {
     const name = tables().formula.GetByKey(id)?.Name ?? "";

@@ -147,7 +147,7 @@ test("awards come card by card; what was given is in the save before the first o
   pass(1000);
   tap(cards.view?.m_SureBtn);
   expect(cards.view?.m_titleText.text).toBe("斧头");
-  expect(cards.view?.m_amountText.text).toBe("常有了");
+  expect(cards.view?.m_amountText.text).toBe("出门会带回来");
   GameHelper.GetAwardShow([award("Coin", "Coin", 50)]); // another gift, from elsewhere
   GameHelper.GetAwardShow([award("Diamond", "Diamond", 5)]);
   for (const next of ["金币", "钻石"]) {
