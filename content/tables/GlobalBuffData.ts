@@ -70,7 +70,7 @@ const buffs: Buff[] = [
     maxBonus: 40,
     levels: tenLevels,
   },
-  { kind: "Luck", Entry: "Luck", Name: "手气", Info: "运气好[F1]%", maxBonus: 20, levels: tenLevels },
+  { kind: "Luck", Entry: "Luck", Name: "手气", Info: "白捡吃喝多[F1]%", maxBonus: 20, levels: tenLevels },
   {
     kind: "SickResist",
     Entry: "SickResistance",

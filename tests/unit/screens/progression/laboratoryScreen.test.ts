@@ -45,6 +45,13 @@ test("the wheel turns while a survivor runs in it, and a finished buff is shown 
   expect(home.user.coin).toBe(5000 - 16 * 40);
 });
 
+test("cards tell the levels of a subject in their order, whichever wheel was first", () => {
+  open();
+  lab().onLevelsReached(["Luck_2", "Luck_1"]);
+  pass(1200);
+  expect(home.ui.GetUI("AwardCardUI").view?.m_buffTittle.text).toBe("手气Lv.1");
+});
+
 test("running costs are shown beside the coin counter, and not on screens without one", () => {
   home.user.coin = 5000;
   const view = open();
