@@ -27,7 +27,7 @@ export const luck = [
     "Daily_Luck",
     { if: "Sp(Global_Luck>0)", does: "Sp(Fortune+${Sp(Global_Luck)})", row: { DiaryLevel: 1 } },
     outcome(
-      "潮水退得很急，落下一瓶水。它说下次来拿。[or]门口有瓶水，瓶盖上写着：再来一瓶。我们没有开过上一瓶。[or]手气早上先起来，在沙里踢到一瓶水，又回去睡了。[or]一瓶水漂到门口，停得很准，像送过很多回。",
+      "潮水退得很急，落下一瓶水。它说下次来拿。[or]门口有瓶水，瓶盖上写着：再来一瓶。我们没有开过上一瓶。[or]手气早上先起来，在门口踢到一瓶水，又回去睡了。[or]一瓶水漂到门口，停得很准，像送过很多回。",
       "Bag(Water+1);Sp(Fortune=0)",
       { if: "Sp(Fortune>=0.4)&&Bag(Tag_Drink<4)", tone: "good" },
     ),
