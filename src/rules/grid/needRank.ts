@@ -53,11 +53,15 @@ const isRequested = ({ ID, DropWeight }: ItemRow) =>
 export const isNeeded = (thing: Thing, there: readonly string[]) => needRank(thing, there) < NEW_RANK;
 export const isNeededByStory = (thing: Thing, there: readonly string[]) =>
   isNeeded(thing, there) && needRank(thing, there) >= REQUESTED_RANK;
-/** The item that can best be spared; null if all are needed. Of several, the one that would burn worst: nights get cold. */
-export function leastNeededItem(place: GridBag) {
-  const things = place.items.filter((item) => item !== null);
+/**
+ * The item that can best be spared, but none of those to `keep`; null if all are needed. Of several, the one that would
+ * burn worst: nights get cold.
+ */
+export function leastNeededItem(place: GridBag, keep: readonly string[] = []) {
+  const all = place.items.filter((item) => item !== null);
+  const things = all.filter(({ id }) => !keep.includes(id));
   const ranks = things.map((thing) => {
-    const others = things.filter((other) => other !== thing);
+    const others = all.filter((other) => other !== thing);
     return needRank(
       thing,
       others.map(({ id }) => id),

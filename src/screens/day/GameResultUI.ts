@@ -158,7 +158,7 @@ export class GameResultUI extends Screen<GameResultCom> {
         coins: baseCoins * times,
         isDone: true,
       },
-      { name: "平安回家", coins: passCoins * times, isDone: true },
+      { name: "有来有回", coins: passCoins * times, isDone: true },
       ...tasks.map(({ row, coins, isDone }) => ({
         name: row.Info,
         icon: iconOf(row.Name),

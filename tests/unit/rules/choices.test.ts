@@ -61,6 +61,7 @@ beforeEach(() => {
         itemRow("Piano", "Item", { Width: 4, Height: 3 }),
         itemRow("Ticket", "Item", { Width: 3, DropWeight: 0 }),
       ],
+      InfoStrData: [{ ID: "TP_Smoke", Info: "备好三根木头。#{Wood}" }],
       EventData: [
         event("Ask", { ChooseType: "单选", Info: "[He]怎么办？" }),
         answer("1_1", {
@@ -170,6 +171,15 @@ test("gained items are stored; those without room stay in the bag", () => {
   expect(harvest.expandStore().length).toBe(5);
   harvest.finish();
   expect(ids(deal.newBag?.items ?? []).sort()).toEqual(["Axe", "Can", "Can"]);
+});
+
+test("what a note in the task book names isn't called spare", () => {
+  const { main } = run;
+  main.ware.items = ["Wood", "Wood", "Chair"].map((id, posX) => ({ ...thing(id), posX }));
+  const spare = () => new Harvest(run.run, main.ware, []).spareItem?.id;
+  expect(spare()).toBe("Wood");
+  main.memo.Smoke = "TP_Smoke";
+  expect(spare()).toBe("Chair");
 });
 
 test("a find is counted once when its day is played again, however long ago the survivor has left", () => {
