@@ -789,6 +789,9 @@ export const texts: Record<string, string[]> = {
     "[only Sp(Sails=0)]喝的不够一人一份了。去近处找找。",
     "[only Sp(Sails=0)]明天有人没有水喝。近处也许还有。",
     "[only Sp(Sails=0)]杯子比水多。近一点的地方先去找找。",
+    "[only Sp(Sails=0)]明天总有一只杯子空着。先去近处找水。",
+    "[only Sp(Sails=0)]水壶明天倒不满一圈。近处也许有水。",
+    "[only Sp(Sails=0)]明晚缺水。走得近，回来得早。",
     ...onTheEve,
   ],
   Ask_GoOut_Hungry: [

@@ -35,6 +35,12 @@ const worstFirst = (people: UnitComponent[], ...needs: Need[]) => {
   return people.sort((one, other) => rankOf(one) - rankOf(other));
 };
 
+/** He will be called thirsty or hungry tomorrow evening, unless he gets something before. */
+export function isLowTomorrow(unit: UnitComponent, need: Need) {
+  const { level, most, cost } = fields[need];
+  return (unit[level] - unit[cost]) / unit[most] <= LOW_RATIO;
+}
+
 /** Those at home, in the order in which they are asked. */
 export const atTable = ({ atHome }: Run) => worstFirst(atHome, "Water", "Food");
 
