@@ -53,7 +53,8 @@ const offers: Partial<Record<string, Offer>> = {
 
 /**
  * Which supply will run out for those who are in the camp tomorrow evening: "Dry" if there isn't a drink for each who
- * will be thirsty, "Hungry" if there is no food, "Bare" if both are so, else null.
+ * will be thirsty, or none at all, since the shortest outing takes two days; "Hungry" if there is no food, "Bare" if both
+ * are so, else null.
  */
 export function shortageOf(run: Run) {
   // Gained items that found no room today can be stored in the morning.
@@ -61,7 +62,8 @@ export function shortageOf(run: Run) {
   const rows = ids.flatMap((id) => tables().item.GetByKey(id) ?? []);
   const guests = run.alive.filter(({ isOutside, OutsideDay }) => !isOutside || OutsideDay <= 1);
   const thirsty = guests.filter((unit) => isLowTomorrow(unit, "Water"));
-  const isDry = rows.filter(has(ItemTag.Drink)).length < thirsty.length;
+  const drinks = rows.filter(has(ItemTag.Drink)).length;
+  const isDry = guests.length > 0 && (drinks === 0 || drinks < thirsty.length);
   const isHungry = guests.length > 0 && !rows.some(has(ItemTag.Food));
   if (isDry && isHungry) return "Bare";
   return isDry ? "Dry" : isHungry ? "Hungry" : null;
