@@ -57,7 +57,7 @@ interface AnswerOptions<If extends string, Shown extends string> {
   if?: Condition<If>;
   /** Reason shown on the disabled button while `if` doesn't hold; with it the answer is always visible. */
   closed?: string;
-  /** Condition under which the answer is visible. */
+  /** Condition under which the answer is visible, too, although `if` doesn't hold. */
   shown?: Condition<Shown>;
   /**
    * Line below the label that names the price and the gain, "少一根木头" and "一根木头". Each size has its fixed word;
