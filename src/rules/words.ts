@@ -266,6 +266,9 @@ export const RunKey = {
   /** Number of drinks and meals that can be handed out to them without asking each. */
   Drinks: "Drinks",
   Meals: "Meals",
+  /** Names of those who would get one. */
+  FirstThirsty: "FirstThirsty",
+  FirstHungry: "FirstHungry",
   /** Names of those for whom none would be left. */
   StillThirsty: "StillThirsty",
   StillHungry: "StillHungry",

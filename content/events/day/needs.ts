@@ -29,8 +29,9 @@ interface Words {
   icon: "Water" | "Can";
   /** Hint for an answer that serves everybody. */
   enough: string;
-  /** Label of the answer that serves those who are worst off. */
+  /** Label of the answer that serves those who are worst off, and what its hint says of them. */
   first: string;
+  served: "先喝" | "先吃";
   /** Hint for the answer that keeps everything, and what the diary tells then. */
   keep: string;
   kept: string;
@@ -38,7 +39,7 @@ interface Words {
   waited: string;
 }
 /** One question for several people in need: whether there is enough for all, or somebody has to wait. */
-const askTogether = ({ name, things }: Need, { icon, enough, first, keep, kept, waited }: Words) => {
+const askTogether = ({ name, things }: Need, { icon, enough, first, served, keep, kept, waited }: Words) => {
   const ask = (ID: string, condition: string, Info: string, serve: Answer) =>
     daily(
       ID,
@@ -65,7 +66,7 @@ const askTogether = ({ name, things }: Need, { icon, enough, first, keep, kept, 
       `Random(Ask_First${name})`,
       answer(first, waited, `Sp(Waited_${name}=\${Sp(Still${name})});${serve}` as string, {
         icon,
-        hint: `\${Sp(Still${name})}先等等`,
+        hint: `\${Sp(First${name})}${served}`,
       }),
     ),
   ];
@@ -130,6 +131,7 @@ export const needs = [
     icon: "Water",
     enough: "少几份喝的，都喝上",
     first: "先给最渴的",
+    served: "先喝",
     keep: "今晚都不喝",
     kept: told(
       "昨晚喝的留到了今天。",
@@ -151,6 +153,7 @@ export const needs = [
     icon: "Can",
     enough: "少几份吃的，都吃上",
     first: "先给最饿的",
+    served: "先吃",
     keep: "今晚都不吃",
     kept: told(
       "昨晚吃的留到了今天。",

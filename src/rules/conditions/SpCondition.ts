@@ -94,9 +94,9 @@ function challengeDone(area: string) {
   return Math.min(100, Math.floor(done));
 }
 
-const namesOfUnserved = (run: Run, need: Need) =>
+const namesAtTable = (run: Run, need: Need, isServed: boolean) =>
   servings(run, need)
-    .flatMap(({ unit, id }) => (id ? [] : nameOf(unit.id)))
+    .flatMap(({ unit, id }) => ((id !== null) === isServed ? nameOf(unit.id) : []))
     .join("、");
 
 const computedValues: Partial<Record<keyof typeof RunKey, Read>> = {
@@ -112,8 +112,10 @@ const computedValues: Partial<Record<keyof typeof RunKey, Read>> = {
   Hungry: (run) => servings(run, "Food").length,
   Drinks: (run) => plainThings(run, "Water").length,
   Meals: (run) => plainThings(run, "Food").length,
-  StillThirsty: (run) => namesOfUnserved(run, "Water"),
-  StillHungry: (run) => namesOfUnserved(run, "Food"),
+  FirstThirsty: (run) => namesAtTable(run, "Water", true),
+  FirstHungry: (run) => namesAtTable(run, "Food", true),
+  StillThirsty: (run) => namesAtTable(run, "Water", false),
+  StillHungry: (run) => namesAtTable(run, "Food", false),
   SceneCollectionCount: ({ main }) => main.sceneCollection.length,
   LifeCount: ({ people }) => people.filter(({ isDead, isOutside }) => !isDead || isOutside).length,
   AliveCount: ({ alive }) => alive.length,
