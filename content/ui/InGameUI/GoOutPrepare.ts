@@ -103,6 +103,8 @@ export const GoOutPrepareCom = component(
       m_warning: picture("warning", [494, 202]),
       m_dangerWord: text("危险", [558, 188, 122, 36], plain(26, "#ffe9bd")),
       m_dangerLevelTip: text("", [556, 224, 124, 50], white(36)),
+      /** Names a thing that would make the way safer. It is empty most of the time. */
+      m_protection: paperLabel("", [462, 290, 250, 44]),
     }),
     m_bag: canvas([30, 368, 660, 236]),
     ...store(),

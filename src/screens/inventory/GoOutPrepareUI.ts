@@ -43,8 +43,6 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   private packing: Packing | null = null;
   private traveller: Guest | null = null;
   private question = "";
-  /** What the crab usually says, in two lines. */
-  private advice = "";
   guidance_OutsideAdv = true;
 
   protected override itemCard(view: GoOutPrepareCom) {
@@ -53,7 +51,6 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
   protected override wire(view: GoOutPrepareCom) {
     super.wire(view);
     this.traveller = new Guest(view.m_traveller, SCALE);
-    this.advice = view.m_crabWords.text;
     view.m_SaveBtn.onClick(() => this.startOuting());
     view.m_CloseBtn.onClick(() => this.returnToMap());
     this.guidance_OutsideAdv = player().GetSaveKey(GuideStep.oneOutsideAdv);
@@ -96,18 +93,15 @@ export class GoOutPrepareUI extends PocketScreen<GoOutPrepareCom> {
     view.m_SlotCount.index = packing.openSlots - 1;
     for (const [i, pocket] of this.pockets.entries()) pocket.Update(i < packing.openSlots);
     if (view.m_dangerLevelTip.text !== packing.danger) view.m_dangerLevelTip.text = packing.danger;
-    const advice = this.adviceFor(packing.protection);
-    if (view.m_crabWords.text !== advice) view.m_crabWords.text = advice;
+    // Nothing on the thing's own card tells that it lowers the danger.
+    const { protection } = packing;
+    view.m_protection.visible = protection !== null;
+    if (protection) view.m_protection.title = `带${itemName(protection)}少出事`;
     const warning = supplyWarnings[packing.missingSupplies.join()];
     const note = this.question + (warning ? `\n[color=#a33a22]${warning}[/color]` : "");
     if (view.m_EventText.text !== note) view.m_EventText.text = note;
     const itemIds = [...packing.store.GetItemIDList(), ...packing.safeBox.GetItemIDList()];
     this.showFinger(view, packing.carried.length > 0 || itemIds.length === 0);
-  }
-  /** A thing that lowers the danger is named, since nothing on its own card tells so. */
-  private adviceFor(protection: string | null) {
-    const [howToPack] = this.advice.split("\n");
-    return protection ? `${howToPack}\n带上${itemName(protection)}，路上少出事。` : this.advice;
   }
   /**
    * On the first outing a finger leads from an item to a pocket, if there is any item, and then points at the exit. It is
