@@ -111,11 +111,12 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     GameLog.Log("全部收好", this.transfer?.isBagEmpty);
   }
   protected override onNoRoom() {
-    const canExpand = this.canExpand && this.transfer?.fitsAfterExpansion === true;
-    if (canExpand && this.isExpansionFree) {
+    const wouldFit = this.canExpand && this.transfer?.fitsAfterExpansion === true;
+    if (wouldFit && this.isExpansionFree) {
       Guides.KuoRongStep = 0;
       return;
     }
+    const canExpand = wouldFit && GameHelper.IsRewardLeft(VideoAdPlace.InGame_TemporaryWareSlot);
     this.hints?.pointAtTransfer();
     const requestedItem = this.transfer?.requestedItem;
     const problem = requestedItem

@@ -36,6 +36,7 @@ const isUsedUp = (place: string) =>
 
 export const rewardGate = {
   IsVideoFree: isFree,
+  IsRewardLeft: (place: string) => isVideoOwed(place) || !isUsedUp(place),
 
   /** Gives a reward: `onDone` is called after the video was watched to the end, or the game was shared. */
   WatchVideoOrShare(
@@ -82,14 +83,13 @@ export const rewardGate = {
    * when the reward is free or `isGift`; greyed out when today's rewards are used up.
    */
   SetVideoBtnPage(button: VideoButton, place = "", isGift = false) {
-    const isAlreadyPaid = isGift || isVideoOwed(place);
-    const isFreeReward = isAlreadyPaid || isFree();
+    const isFreeReward = isGift || isVideoOwed(place) || isFree();
     button.m_Platform.page = isFreeReward
       ? "free"
       : MyGameConfig.Platform === PlatformType.TT
         ? "TT"
         : "other";
-    button.greyed = !isAlreadyPaid && isUsedUp(place);
+    button.greyed = !isGift && !rewardGate.IsRewardLeft(place);
     if (button.greyed) button.title = "明天还有";
     else if (isFreeReward) button.title = button.title.replace("看视频，", "").replace("看视频", "免费");
   },
