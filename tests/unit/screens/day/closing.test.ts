@@ -6,7 +6,18 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { MainDataComponent } from "../../../../src/rules/state/MainDataComponent";
 import { start } from "../../../../src/start/start";
 import { SceneFlow } from "../../../../src/world/scenes/SceneFlow";
-import { device, goToTheIsland, isSeen, pass, reopen, tap, things, ui, until } from "./headlessGame";
+import {
+  device,
+  fillPacks,
+  goToTheIsland,
+  isSeen,
+  pass,
+  reopen,
+  tap,
+  things,
+  ui,
+  until,
+} from "./headlessGame";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -86,12 +97,13 @@ test.each<[moment: string, goThere: () => unknown]>([
 ])(
   "a player who closes the game while %s gets the same rewards as one who doesn't",
   async (_, goThere) => {
-    vi.spyOn(Math, "random").mockReturnValue(0); // each pack holds the first prize: coins
+    fillPacks(888);
     await goToTheIsland();
     player().SetSpoils([]);
     const before = owned();
     const main = RunHelper.GetMainCom();
-    Object.assign(main ?? {}, { day: 12, dayScorePoint: 300, safeBox: things("Axe"), rewardSupplyPack: 2 });
+    const rewards = { dayScorePoint: 300, challengeTask: [], safeBox: things("Axe"), rewardSupplyPack: 2 };
+    Object.assign(main ?? {}, { day: 12, ...rewards });
     EventQueue.AddNewEvent("End_NoOneSurvived", "Main", -1, AddMode.now, true);
     await until("the ending is told", () => isSeen("EndUI"));
     await goThere();

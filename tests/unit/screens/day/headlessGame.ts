@@ -1,8 +1,11 @@
 /** Runs the whole game without a display, for tests that play it by taps. */
+import { vi } from "vitest";
 import { lateImports } from "../../../../src/core/lateImports";
 import { ModuleCenter } from "../../../../src/core/modules/ModuleCenter";
+import { AwardType } from "../../../../src/core/vocabulary/awards";
 import { ChooseType } from "../../../../src/core/vocabulary/events";
-import type { EventRow } from "../../../../src/data/tables/rows";
+import { LotteryDataHandler } from "../../../../src/data/tables/LotteryDataHandler";
+import type { EventRow, LotteryRow } from "../../../../src/data/tables/rows";
 import { HeadlessDevice } from "../../../../src/engine/device/HeadlessDevice";
 import { engine } from "../../../../src/engine/Engine";
 import { tables } from "../../../../src/rules/data";
@@ -46,9 +49,15 @@ export function tap(widget: Widget | null | undefined) {
   press(widget);
 }
 
+/** Starts the game anew, as in a new process. Screens that a failed test has left open would answer, too. */
+async function restart() {
+  ModuleCenter.UIModule?.HideAllUI();
+  await start(device, {} as never, async () => {});
+}
+
 /** Starts the game, up to the home screen. */
 export async function startGame() {
-  await start(device, {} as never, async () => {});
+  await restart();
   await until("home", () => ui("CoverUI").isShown);
   await until("the pictures of all screens", () => Packages.isComplete);
   await until("the stories", () => tables().missingEventFiles.length === 0);
@@ -56,10 +65,15 @@ export async function startGame() {
 
 /** Closes the page, and opens it again. */
 export async function reopen() {
-  setRun(null); // as in a new process
-  ModuleCenter.UIModule.HideAllUI();
-  await start(device, {} as never, async () => {});
+  setRun(null);
+  await restart();
   await until("home", () => isSeen("CoverUI"));
+}
+
+/** Puts coins into every pack that a run brings home, and nothing else. */
+export function fillPacks(coins: number) {
+  const prize = { Bonus: AwardType.Coin, Amount1: coins, Weight: 1 } as LotteryRow;
+  vi.spyOn(LotteryDataHandler.prototype, "GetListRows").mockReturnValue([prize]);
 }
 
 /** Starts a run: chooses the survivors, skips the search game, and waits for the first morning. */
