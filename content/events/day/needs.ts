@@ -4,6 +4,7 @@
  * a choice.
  */
 import { ChooseType } from "../../../src/core/vocabulary/events";
+import { LOW_RATIO } from "../../../src/core/vocabulary/ManState";
 import { type Answer, answer, outcome } from "../author";
 import { withPlainLines } from "./mourning";
 import { called, daily, dailyForEach } from "./rule";
@@ -85,7 +86,7 @@ const askOne = (
   dailyForEach(
     ID,
     {
-      if: `Sp(${things}>0)||Sp(Declined_${name}=0)&&Sp(Kept_${name}=0)&&Man(isDead=0,isOutside=0,${ratio}<=0.7)&&ManSp(${asked}!=\${Sp(Day)})` as string,
+      if: `Sp(${things}>0)||Sp(Declined_${name}=0)&&Sp(Kept_${name}=0)&&Man(isDead=0,isOutside=0,${ratio}<=${LOW_RATIO})&&ManSp(${asked}!=\${Sp(Day)})` as string,
       does: `ManSp(${asked}=\${Sp(Day)});Sp(Declined_${name}=1)` as string,
       everywhere: true,
       row: { ...called, ...useItem, Info },

@@ -19,3 +19,6 @@ export const ManState = {
   Frozen: "冻僵",
 } as const;
 export type ManState = (typeof ManState)[keyof typeof ManState];
+
+/** A survivor is called thirsty or hungry when his water or food is at most this share of the maximum. */
+export const LOW_RATIO = 0.7;

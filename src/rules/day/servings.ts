@@ -2,6 +2,7 @@
  * Who at home is thirsty or hungry this evening, and what one answer of the player hands out to all of them: those who are
  * worst off come first, and each gets what fills him best.
  */
+import { LOW_RATIO } from "../../core/vocabulary/ManState";
 import type { ItemRow } from "../../data/tables/rows";
 import { tables } from "../data";
 import type { Run } from "../run/Run";
@@ -15,8 +16,6 @@ const fields = {
   Food: { level: "FullLevel", most: "MaxFullLevel", cost: "FullLevelCost", asked: ManKey.Ate },
 } as const;
 
-/** A survivor is called thirsty or hungry when his water or food is at most this share of the maximum. */
-export const LOW_RATIO = 0.7;
 /** Share of somebody who runs out before tomorrow evening, if he has more. */
 const URGENT_RATIO = 0.3;
 /** From here on an illness is dangerous, and gets worse without food and water. */

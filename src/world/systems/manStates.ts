@@ -1,6 +1,5 @@
 /** The states of a survivor, such as thirst, as the bubble over his head shows them. */
-import { ManState } from "../../core/vocabulary/ManState";
-import { LOW_RATIO } from "../../rules/day/servings";
+import { LOW_RATIO, ManState } from "../../core/vocabulary/ManState";
 import type { UnitComponent } from "../../rules/state/UnitComponent";
 
 /**

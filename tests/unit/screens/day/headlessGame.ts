@@ -49,6 +49,16 @@ export function tap(widget: Widget | null | undefined) {
   press(widget);
 }
 
+/** Opens the store beside a question, throws its first thing away, or that with the id, and closes it. */
+export function throwAway(id?: string) {
+  tap(ui("InGameEventsUI").view?.m_WareBtn);
+  const [store] = ui("WareUI").panels;
+  const thing = store.container.items.find((item) => item && (!id || item.id === id));
+  tap(thing && store.viewOf(thing));
+  tap(ui("WareUI").view?.m_DelBtn);
+  tap(ui("WareUI").view?.m_CloseBtn);
+}
+
 /** Starts the game anew, as in a new process. Screens that a failed test has left open would answer, too. */
 async function restart() {
   ModuleCenter.UIModule?.HideAllUI();

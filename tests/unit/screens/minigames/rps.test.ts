@@ -6,7 +6,7 @@ import { RunHelper } from "../../../../src/rules/RunHelper";
 import { theRun } from "../../../../src/rules/run/now";
 import { type Code, createMatch } from "../../../../src/screens/minigames/RpsMatch";
 import { describeOutcome, outcomeOf } from "../../../../src/screens/minigames/rpsTexts";
-import { goToTheIsland, isSeen, pass, tap, things, ui, until } from "../day/headlessGame";
+import { goToTheIsland, isSeen, pass, tap, things, throwAway, ui, until } from "../day/headlessGame";
 
 beforeAll(goToTheIsland);
 afterEach(() => vi.restoreAllMocks());
@@ -145,12 +145,7 @@ test("throwing an item away before the match is shown doesn't lose the match", a
   EventQueue.AddNewEvent("Qiyu_PirateAttack", "Main", -1, AddMode.now, true);
   RunHelper.isOpenDeal = false;
   await until("they are on their way", () => game().isShown);
-  tap(ui("InGameEventsUI").view?.m_WareBtn);
-  const [store] = ui("WareUI").panels;
-  const [item] = store.container.items;
-  tap(item && store.viewOf(item));
-  tap(ui("WareUI").view?.m_DelBtn);
-  tap(ui("WareUI").view?.m_CloseBtn);
+  throwAway();
   expect([main?.ware.items, result()]).toEqual([[], ""]);
   RunHelper.isOpenDeal = true;
   await until("they are here", () => isSeen("MiniGameRpsUI"));
