@@ -32,6 +32,11 @@ export class MapChoice {
     return Level <= 1 + Number(StatGlobalCondition.GetStatGlobal(StatKey.GoOut_ + this.chapter));
   }
 
+  /** Number of outings, to wherever, after which a closed area opens: one opens with each of them. */
+  outingsUntilOpen({ Level }: MapRow) {
+    return Level - Math.max(...this.rows.filter((row) => this.isOpen(row)).map((row) => row.Level));
+  }
+
   /** True once, when the area has just opened, so that its lock can fall off. */
   wasJustOpened(row: MapRow) {
     const key = `${row.AreaID}_Open`;

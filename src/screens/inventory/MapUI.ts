@@ -76,8 +76,7 @@ export class MapUI extends Screen<MapUIComponent> {
       button.m_cover.visible = justOpened || !isOpen;
       const path = this.footprintsTo(view, row);
       if (path) path.visible = isOpen;
-      const previousArea = isOpen ? null : choice.rows.find(({ Level }) => Level === row.Level - 1);
-      button.m_way.text = previousArea ? `先去${previousArea.Name}` : "";
+      button.m_way.text = isOpen ? "" : `再出${Text_Count(choice.outingsUntilOpen(row))}次门`;
       if (justOpened) button.m_Unlock.play();
     }
     this.showTraveller(view, choice);
