@@ -134,6 +134,17 @@ const finds = [
       },
     ),
   ),
+  // The task book sends people here for a gear, so they find one.
+  find(
+    "OutSide_M2_Plough",
+    { if: "Man(OutsideDest=Forest)&&Sp(Heat=1)&&Bag(Gear=0)&&Bag(Wire=0)", weight: 500 },
+    "[Char1]看见一台除雪机停在林子里，等雪停[again][Char1]又看见那台除雪机，雪还没有停",
+    outcome(
+      "[He]陪它等了一会儿。它匀出来一颗齿轮，说等的时候用不上。[or][He]替它掸了掸雪。它想了想，匀出来一颗齿轮，说不急着走。[again]它又匀出来一颗齿轮，说这颗也不急。",
+      "ManBag(Gear+1)",
+      { tone: "good" },
+    ),
+  ),
   find(
     "OutSide_M2_Wire",
     { ...inForest, weight: 20 },
