@@ -87,6 +87,14 @@ describe("values of the run", () => {
     expect(onDayShift).toHaveBeenCalledWith(7);
   });
 
+  test("people outside come home on the promised evening, though a day is skipped", () => {
+    Object.assign(run.bobo, { isOutside: 1, OutsideDay: 2 });
+    run.runText("DayShift(1)");
+    expect(run.bobo.OutsideDay).toBe(1);
+    run.runText("DayShift(2)");
+    expect(run.bobo.OutsideDay).toBe(0);
+  });
+
   test("writing the same note again marks the task book as changed", () => {
     run.runText("Memo(Ship=TP_Ship)");
     run.main.isMemoChange = false;
