@@ -4,6 +4,8 @@ import { TaskCondition } from "./conditions/counters";
 import { tables } from "./data";
 import { ConditionMgr } from "./language/ConditionMgr";
 import { runEffect } from "./language/effectClasses";
+import { RunHelper } from "./RunHelper";
+import { Chapter } from "./run/chapters";
 import { nowRun } from "./run/now";
 import { Call } from "./words";
 
@@ -14,6 +16,16 @@ export const partsOf = ({ ID }: Pick<TaskRow, "ID">) =>
   tables()
     .task.GetDatas()
     .filter((row) => row.ID.startsWith(`Sub_${ID}_`));
+/** Text of a part. All tasks use the names of the first island's places; players see those of their own island. */
+export function textOfPart({ Info }: TaskRow) {
+  const { map } = tables();
+  return map
+    .GetMapsOfChapter(Chapter.first)
+    .reduce(
+      (text, { AreaID, Name }) => text.replace(Name, map.GetArea(RunHelper.chapterID, AreaID)?.Name ?? Name),
+      Info,
+    );
+}
 const numberOf = (text: string) => Number(GetDynamicValue(text)) || 0;
 export const progressOf = ({ ProgressValue }: TaskRow) => Math.max(0, numberOf(ProgressValue));
 /** The task can no longer be done. */

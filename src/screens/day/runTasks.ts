@@ -3,8 +3,15 @@ import type { TaskRow } from "../../data/tables/rows";
 import { tables } from "../../rules/data";
 import { ConditionMgr } from "../../rules/language/ConditionMgr";
 import { RunHelper } from "../../rules/RunHelper";
-import { Chapter } from "../../rules/run/chapters";
-import { isClaimed, isFailed, partsOf, progressOf, taskOfChallenge, tasksOf } from "../../rules/tasks";
+import {
+  isClaimed,
+  isFailed,
+  partsOf,
+  progressOf,
+  taskOfChallenge,
+  tasksOf,
+  textOfPart,
+} from "../../rules/tasks";
 import { iconOf } from "../minigames/prizes";
 
 /** Level of the main tasks that are shown during a run. */
@@ -28,20 +35,8 @@ interface ShownTask {
   lines: Line[];
 }
 
-/** Replaces the names of the first island's places, which all tasks use, by those of the run's island. */
-function localPlaceNames(text: string) {
-  const { map } = tables();
-  return map
-    .GetMapsOfChapter(Chapter.first)
-    .reduce(
-      (renamed, { AreaID, Name }) =>
-        renamed.replace(Name, map.GetArea(RunHelper.chapterID, AreaID)?.Name ?? Name),
-      text,
-    );
-}
-
 function lineOfPart(part: TaskRow): Line {
-  const text = localPlaceNames(part.Info);
+  const text = textOfPart(part);
   if (ConditionMgr.IsOK(part.Conditions)) return { text, state: "done", count: "" };
   if (isFailed(part)) return { text, state: "fail", count: "" };
   return { text, state: "toBeContinued", count: `${doneCount(part)}/${part.ProgressMax}` };

@@ -4,7 +4,7 @@ import { AwardType } from "../../core/vocabulary/awards";
 import type { TaskRow } from "../../data/tables/rows";
 import { tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
-import { isClaimed, isComplete, partsOf, progressOf } from "../../rules/tasks";
+import { isClaimed, isComplete, partsOf, progressOf, textOfPart } from "../../rules/tasks";
 import type { TaskItemCom, TaskPartCom, TaskRewardCom } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
 
@@ -38,7 +38,7 @@ export function RenderTaskItem(item: TaskItemCom, task: TaskRow) {
 function showPart(line: TaskPartCom, part: TaskRow, isTaskComplete: boolean) {
   const max = Number(part.ProgressMax);
   const value = isTaskComplete ? max : Math.min(max, progressOf(part));
-  line.m_title.text = part.Info;
+  line.m_title.text = textOfPart(part);
   line.m_needNum.text = `${value}/${max}`;
   line.m_bar.max = max;
   line.m_bar.value = value;
