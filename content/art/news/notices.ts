@@ -95,7 +95,9 @@ const arrival = framed(
 const guest = join(
   arrival,
   word("阿晴要来了", WIDTH / 2, 302, 50, "#7a3312"),
-  text(["预报说，签到第七天到。", "她的预报从不出错。"], WIDTH / 2, 360, 28, undefined, { align: "middle" }),
+  text(["岛上快能签到了，第七天她到。", "她的预报从不出错。"], WIDTH / 2, 360, 28, undefined, {
+    align: "middle",
+  }),
 );
 
 // ---------- rating: background for the starfish, and paper for the letter ----------

@@ -202,7 +202,7 @@ export const TalentUIComponent = component(
         "1": { text: "还没轮到这一阶", y: 986 },
         "2": { text: "都亮了", y: 986 },
       }),
-      m_text: text("灯亮了，出门的人就多带回来一样东西。", [50, 992, 620, 46], noteText).on(
+      m_text: text("灯亮得越多，出门的人越常多带一样回来。", [50, 992, 620, 46], noteText).on(
         "m_c_stageState",
         {
           "1": { text: "先把前面的灯点亮，一阶一阶地学。", y: 1050 },
