@@ -94,7 +94,7 @@ const checkup = trait(
 const sameDream = trait(
   "Qiyu_SameDream",
   { if: "CD(Trait=0)&&Sp(Day>3)&&Sp(InDoorCount>1)", also: "CD(Trait=7)" },
-  "昨夜大家做了同一个梦，梦见我们当中有一位特别能干。早上对了对，每个人都说是别人。",
+  "昨夜大家做了同一个梦，梦见我们当中有一位特别能干。早上对了对，每个人都说是别人，只好认一位。",
   outcome("大家梦见的那位找到了，真的很能干。门口多了一根柴，是在梦里劈的。", "Bag(Wood+1)", {
     tone: "good",
   }),
