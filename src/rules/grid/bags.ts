@@ -59,23 +59,32 @@ export function createBag(entries: readonly string[], minRows?: number) {
 }
 
 /**
- * Moves items from the bag into the first grid with room, largest first. If not all fit, the most needed ones go first.
- * Returns false if some are left.
+ * Moves items from the bag into the first grid with room; what lies there already stays in its place. If not all fit, the
+ * most needed ones go. They are laid out largest first, so that little ones don't take the room of a large one. Returns
+ * false if some are left.
  */
 export function moveAll(bag: GridBag, places: readonly GridBag[]) {
-  const things = bag.items.flatMap((item, i) => (item ? [{ item, index: i + 1 }] : []));
-  const put = ({ id, width, height, state, count }: GridItem, grids: readonly GridBag[]) =>
-    grids.some((grid) => grid.AutoAddItem(id, width, height, state, count));
-  const trial = places.map((place) => gridOf(place.ToJson(), place.pageSize));
-  const hasRoomForAll = things.every(({ item }) => put(item, trial));
-  while (things.length > 0) {
-    const there = places.flatMap((place) => place.GetItemIDList());
-    const ranks = things.map(({ item }) => (hasRoomForAll ? 0 : needRank(item, there)));
-    const [{ item, index }] = things.splice(ranks.indexOf(Math.min(...ranks)), 1);
-    if (put(item, places)) bag.TakeItem(index);
+  const stored = places.flatMap((place) => place.GetItemIDList());
+  const waiting = bag.items.filter((item) => item !== null);
+  let chosen: GridItem[] = [];
+  while (waiting.length > 0) {
+    const there = [...stored, ...chosen.map(({ id }) => id)];
+    const ranks = waiting.map((item) => needRank(item, there));
+    const next = waiting.splice(ranks.indexOf(Math.min(...ranks)), 1);
+    const orders = [[...chosen, ...next].sort((a, b) => areaOf(b) - areaOf(a)), [...chosen, ...next]];
+    const copies = () => places.map((place) => gridOf(place.ToJson(), place.pageSize));
+    chosen = orders.find((items) => putAll(items, copies())) ?? chosen;
   }
+  putAll(chosen, places);
+  for (const item of chosen) bag.TakeItem(bag.items.indexOf(item) + 1);
   return bag.GetItemIDList().length === 0;
 }
+const areaOf = ({ width, height }: GridItem) => width * height;
+/** Puts each item into the first grid with room. Returns false as soon as one has none. */
+const putAll = (items: readonly GridItem[], grids: readonly GridBag[]) =>
+  items.every(({ id, width, height, state, count }) =>
+    grids.some((grid) => grid.AutoAddItem(id, width, height, state, count)),
+  );
 
 /** Record of the run's or the player's safe box, with all items unlocked. */
 export function SafeBoxCreateContainerSaveData(inRun: boolean): GridBagRecord {

@@ -119,12 +119,12 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     const canExpand = wouldFit && GameHelper.IsRewardLeft(VideoAdPlace.InGame_TemporaryWareSlot);
     this.hints?.pointAtTransfer();
     const requestedItem = this.transfer?.requestedItem;
-    const problem = requestedItem
-      ? `${tables().item.GetByKey(requestedItem)?.Name}放不下，丢了可惜。`
-      : "放不下了。";
+    const nameOf = (id = "") => tables().item.Get(id)?.Name;
+    const problem = requestedItem ? `${nameOf(requestedItem)}放不下，丢了可惜。` : "放不下了。";
     const isUntidy = this.transfer?.fitsAfterSorting === true;
-    const expandAdvice = isUntidy ? "挪一挪别的，或者再开几格。" : "再开几格，再放几样。";
-    const throwAdvice = isUntidy ? "挪一挪别的，就放得下。" : `点一样不要的，${throwAwayText()}。`;
+    const inTheWay = nameOf(this.transfer?.itemInTheWay?.id) ?? "别的";
+    const expandAdvice = isUntidy ? `挪一挪${inTheWay}，或者再开几格。` : "再开几格，再放几样。";
+    const throwAdvice = isUntidy ? `挪一挪${inTheWay}，就放得下。` : `点一样不要的，${throwAwayText()}。`;
     GameHelper.ShowTip(problem + (canExpand ? expandAdvice : throwAdvice), "", this.view?.m_Bag);
     if (canExpand) this.ShowUI("AdWareSpaceUI");
   }

@@ -87,8 +87,8 @@ test("a bag is as long as its items require", () => {
   const store = grid([7, 4], 28);
   expect([moveAll(bag, [store]), store.GetItemIDList(), bag.GetItemIDList()]).toEqual([
     false,
-    ["A", "B"], // the first of each kind comes before a second one
-    ["A", "A"],
+    ["A", "A", "B"], // the little one doesn't take the room of the second large one
+    ["A"],
   ]);
 });
 
@@ -138,7 +138,7 @@ test("then come items that events require, small ones first; the least needed it
     return store.GetItemIDList().join(" ");
   };
   expect(put(3)).toBe("Can Form Badge");
-  expect(put(7)).toBe("Can Form Badge Door Wood Shell");
+  expect(put(7)).toBe("Door Can Form Badge Wood Shell");
   expect(put(5, "Form", "Shell")).toBe("Form Shell Can Badge Wood");
   const least = (...ids: string[]) =>
     leastNeededItem(
