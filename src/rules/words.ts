@@ -558,8 +558,9 @@ export const CustomEvent = {
   /** Hands out drinks and meals to those who need them, the worst off first. */
   ServeDrinks: "ServeDrinks",
   ServeMeals: "ServeMeals",
-  /** Asks one after the other what he drinks and eats, the worst off first. */
+  /** Asks one after the other what he drinks and eats, or only what he drinks, the worst off first. */
   AskEach: "AskEach",
+  AskEachDrink: "AskEachDrink",
   Space_ChoosePlanet: "Space_ChoosePlanet",
   Space_Land: "Space_Land",
   Space_MakeAndReco_Update: "Space_MakeAndReco_Update",

@@ -15,11 +15,15 @@ const serve =
     }
   };
 
+const askEach =
+  (question: string): Action =>
+  ({ eventuuId }) => {
+    for (const { id } of atTable(theRun())) runEffect(Call.AddEvent, `${id},${question}`, { eventuuId });
+  };
+
 export const meals: Record<string, Action> = {
   [CustomEvent.ServeDrinks]: serve("Water"),
   [CustomEvent.ServeMeals]: serve("Food"),
-  [CustomEvent.AskEach]({ eventuuId }) {
-    for (const { id } of atTable(theRun()))
-      runEffect(Call.AddEvent, `${id},${EventId.Daily_Seat}`, { eventuuId });
-  },
+  [CustomEvent.AskEach]: askEach(EventId.Daily_Seat),
+  [CustomEvent.AskEachDrink]: askEach(EventId.WaterDeal),
 };
