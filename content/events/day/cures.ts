@@ -7,7 +7,7 @@ const medicine = (
   [
     // A first-aid kit contains three bandages, so it helps the others, too.
     ["EMK", "用急救箱", "当天就好，绷带大家都有", "Man(InDoor_All,isSick-2);"],
-    ["Pills", "吃晕船药", "好得快，船的事先放一放"],
+    ["Pills", "吃晕船药", "好得快，晕不晕船都管用"],
     ["Bandage", "缠绷带", "好一点，结打得好看"],
     ["Herb", "煮草药", "好一点，羊主管绕开它"],
     ["Balm", "抹清凉油", "好一点，提神"],

@@ -42,7 +42,10 @@ interface Words {
   waited: string;
 }
 /** One question for several people in need: whether there is enough for all, or somebody has to wait. */
-const askTogether = ({ name, things }: Need, { icon, enough, askEach, first, served, keep, kept, waited }: Words) => {
+const askTogether = (
+  { name, things }: Need,
+  { icon, enough, askEach, first, served, keep, kept, waited }: Words,
+) => {
   const ask = (ID: string, condition: string, Info: string, serve: Answer) =>
     daily(
       ID,

@@ -18,7 +18,7 @@ const specialChoices: Record<string, { type: "None" | "Random"; name: string; in
 };
 
 /** Replaces the text of the random choice as long as the player has no hat for the guest. */
-const NO_HATS_TEXT = "架子还空着，补给包和抽奖里有帽子。";
+const NO_HATS_TEXT = "架子还空着。补给包里有帽子，抽奖开了也有。";
 
 const statOf = StatGlobalCondition.GetStatGlobal;
 const newHats = () => statOf(StatKey.NewSkins) as string[];
