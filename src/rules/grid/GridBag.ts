@@ -9,6 +9,15 @@ import { GridItem } from "./GridItem";
 const BLOCKED = -1;
 const FREE = 0;
 
+/** Where an item fits, with its size there. */
+interface Place {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  page: number;
+}
+
 export class GridBag {
   width = 1;
   height = 1;
@@ -132,8 +141,8 @@ export class GridBag {
     return item;
   }
 
-  /** The first place where an item fits, row by row; it may be rotated. Null if there is none. */
-  FindPlace(width: number, height: number) {
+  /** The places where an item fits, row by row; it may be rotated. */
+  private *placesFor(width: number, height: number) {
     for (let row = 0; row < this.height; row++) {
       const page = Math.floor(row / this.pageSize) + 1;
       const y = row % this.pageSize;
@@ -142,9 +151,26 @@ export class GridBag {
           [width, height],
           [height, width],
         ])
-          if (this.CanPut(x, y, w, h, page)) return { x, y, w, h, page };
+          if (this.CanPut(x, y, w, h, page)) yield { x, y, w, h, page };
     }
-    return null;
+  }
+  /** The first place where an item fits; null if there is none. */
+  FindPlace(width: number, height: number) {
+    return this.placesFor(width, height).next().value ?? null;
+  }
+  /** The place where an item has the fewest free cells beside it, so that the room that is left stays together. */
+  findTightPlace(width: number, height: number) {
+    const freeBeside = ({ x, y, w, h, page }: Place) => {
+      const cells = Array.from({ length: w }, (_, i) => [x + i, y - 1, x + i, y + h]);
+      cells.push(...Array.from({ length: h }, (_, i) => [x - 1, y + i, x + w, y + i]));
+      const isFree = (cellX: number, cellY: number) => this.GetItemIndex(cellX, cellY, page) === FREE;
+      return cells.reduce(
+        (sum, [x1, y1, x2, y2]) => sum + Number(isFree(x1, y1)) + Number(isFree(x2, y2)),
+        0,
+      );
+    };
+    const places = [...this.placesFor(width, height)].map((place) => ({ place, free: freeBeside(place) }));
+    return places.sort((one, other) => one.free - other.free)[0]?.place ?? null;
   }
   /** Adds an item at the first place where it fits. Null if there is no room. */
   AutoAddItem(id: string, width: number, height: number, state = 1, count = 1) {

@@ -60,8 +60,8 @@ export function createBag(entries: readonly string[], minRows?: number) {
 
 /**
  * Moves items from the bag into the first grid with room; what lies there already stays in its place. If not all fit, the
- * most needed ones go. They are laid out largest first, so that little ones don't take the room of a large one. Returns
- * false if some are left.
+ * most needed ones go. They are laid out largest first, and close together, so that little ones don't take the room of a
+ * large one. Returns false if some are left.
  */
 export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   const stored = places.flatMap((place) => place.GetItemIDList());
@@ -71,19 +71,21 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
     const there = [...stored, ...chosen.map(({ id }) => id)];
     const ranks = waiting.map((item) => needRank(item, there));
     const next = waiting.splice(ranks.indexOf(Math.min(...ranks)), 1);
-    const orders = [[...chosen, ...next].sort((a, b) => areaOf(b) - areaOf(a)), [...chosen, ...next]];
-    const copies = () => places.map((place) => gridOf(place.ToJson(), place.pageSize));
-    chosen = orders.find((items) => putAll(items, copies())) ?? chosen;
+    const more = [...chosen, ...next].sort((a, b) => b.width * b.height - a.width * a.height);
+    const copies = places.map((place) => gridOf(place.ToJson(), place.pageSize));
+    if (putAll(more, copies)) chosen = more;
   }
   putAll(chosen, places);
   for (const item of chosen) bag.TakeItem(bag.items.indexOf(item) + 1);
   return bag.GetItemIDList().length === 0;
 }
-const areaOf = ({ width, height }: GridItem) => width * height;
 /** Puts each item into the first grid with room. Returns false as soon as one has none. */
 const putAll = (items: readonly GridItem[], grids: readonly GridBag[]) =>
   items.every(({ id, width, height, state, count }) =>
-    grids.some((grid) => grid.AutoAddItem(id, width, height, state, count)),
+    grids.some((grid) => {
+      const place = grid.findTightPlace(width, height);
+      return place && grid.PlaceItem(id, place.x, place.y, place.w, place.h, state, count, place.page);
+    }),
   );
 
 /** Record of the run's or the player's safe box, with all items unlocked. */
