@@ -119,7 +119,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     const canExpand = wouldFit && GameHelper.IsRewardLeft(VideoAdPlace.InGame_TemporaryWareSlot);
     this.hints?.pointAtTransfer();
     const requestedItem = this.transfer?.requestedItem;
-    const nameOf = (id = "") => tables().item.Get(id)?.Name;
+    const nameOf = (id = "") => tables().item.GetByKey(id)?.Name;
     const problem = requestedItem ? `${nameOf(requestedItem)}放不下，丢了可惜。` : "放不下了。";
     const isUntidy = this.transfer?.fitsAfterSorting === true;
     const inTheWay = nameOf(this.transfer?.itemInTheWay?.id) ?? "别的";
