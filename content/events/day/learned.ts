@@ -77,12 +77,13 @@ const found = learned.flatMap(({ thing, isDear, count }) => {
 const comesHome = "Man(isDead=0,isOutside=1,OutsideDay<=1)&&OutsideTalent(UnlockCount>0)";
 
 /**
- * Learned things help about as much on each island. On three of them they would bring too many people home, or too few, so
- * that who looks for them there sometimes finds one thing less besides, or one more: each talent adds a percent of `share`
- * to the chance.
+ * Learned things help about as much on each island. On 下周岛 they do so by themselves; elsewhere they would bring too many
+ * people home, or too few, so that who looks for them there sometimes finds one thing less besides, or one more: each talent
+ * adds a percent of `share` to the chance.
  */
 const otherFinds = [
   { island: "Map2", finds: "+1", share: 100 },
+  { island: "Map3", finds: "+1", share: 50 },
   { island: "Map4", finds: "-1", share: 33 },
   { island: "Map5", finds: "-1", share: 80 },
 ];
