@@ -12,15 +12,10 @@ import { engine, startEngine } from "../../src/engine/Engine";
 import { PlatformModule } from "../../src/platform/PlatformModule";
 import { player, tables } from "../../src/rules/data";
 import { fillLateImports } from "../../src/start/fillLateImports";
-import { tableJobs } from "../content/tables";
 
 /** Must be called once in a process; the player is a new one. */
 export async function openGame() {
-  const files: Record<string, string | Uint8Array> = {};
-  for (const job of tableJobs()) Object.assign(files, await job.make());
-  const device = new HeadlessDevice();
-  device.readFile = async (url) => Buffer.from(files[url]);
-  startEngine(device);
+  startEngine(new HeadlessDevice());
   fillLateImports();
   MyGameConfig.encryptUserData = false;
   const { log } = console;
