@@ -28,7 +28,7 @@ export const arrival = firstVisit(3, [
   "这里的事都可以改到后天，后天会大一倍。只有回家的船，要等它自己说今天。",
 ]);
 
-const EARLIEST_SHIP_DAY = 21;
+const EARLIEST_SHIP_DAY = 15;
 /**
  * Moves ships that would come too early to `EARLIEST_SHIP_DAY`, so that the task book never names a day on which none
  * comes.
