@@ -59,7 +59,7 @@ export const MapScenesData = table<MapScenesRow>(defaults, [
     ...rewards(1.3, 1250),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
-    ...needs(0.96, 1.02, 1.1),
+    ...needs(0.98, 1.05, 1.1),
     ...rewards(1.5, 1500),
   }),
   island(3, "满房岛", "满房，一个人也没有。每间房都有人刚刚离开。", {
