@@ -82,7 +82,7 @@ export const shore: Record<string, SubjectName> = {
   Qiyu_Guest2: "WashedBowl",
   Qiyu_Guest3: "Whistler",
   Qiyu_Guest4: "GuestWithBill",
-  Qiyu_GuestBoat: "GuestWithBill",
+  Qiyu_GuestBoat: "GuestBoat",
   Qiyu_TourBoat: "TourBoat",
   Qiyu_Survey1: "Theodolite",
   Qiyu_Survey2: "Theodolite",
