@@ -113,6 +113,7 @@ export const learnedThings = [
     {
       ...outside,
       ID: "OutSide_Learned",
+      DiaryLevel: 2,
       ChooseType: ChooseType.Auto,
       Info: "[Char1]路过一样没人认得的东西[or]草里露出半截东西，[Char1]蹲下来看[or]路边有一样没人要的东西，[Char1]停了停[or][Char1]绕过一样东西，想了想，又绕回来[or][Char1]走过一样东西，觉得它叫了[He]一声[or]回来的路上多了一样东西，[Char1]先退了一步",
     },

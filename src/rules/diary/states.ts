@@ -1,15 +1,12 @@
 /** Describes the condition of a survivor in the diary, each morning. */
 import { TextB_StrColor } from "../../core/toolbox/text";
 import type { UnitComponent } from "../state/UnitComponent";
-import { boldSpans } from "../text/boldSpans";
 import { EventTextFormatter } from "../text/EventTextFormatter";
 import { textOf } from "../text/variants";
 
 /** Separates the lines about one survivor. */
 export const NEXT_LINE = "\\n·";
 
-/** Colour of marked texts: these people must be helped today. */
-const URGENT_COLOUR = "#A33A22";
 /**
  * Fields with the ids of the texts, in the order in which they are shown, and the text colour, which is the same as that
  * of the word over his head.
@@ -35,7 +32,7 @@ export function stateTextOf(unit: UnitComponent, before: string) {
     if (!unit[field]) continue;
     const text = EventTextFormatter.GetInfoByTarget(textOf(unit[field]), unit.id);
     if (all) all += field === "ColdInfo" ? `\\n${NEXT_LINE}` : NEXT_LINE;
-    all += ink ? TextB_StrColor(boldSpans(text, URGENT_COLOUR), ink) : text;
+    all += ink ? TextB_StrColor(text, ink) : text;
   }
   return all;
 }
