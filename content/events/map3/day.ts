@@ -5,7 +5,6 @@
 import { ChooseType, EventTarget, EventType } from "../../../src/core/vocabulary/events";
 import { firstVisit } from "../arrival";
 import { event, onIslands, outcome } from "../author";
-import { ownWords } from "../day/ownWords";
 import { daily, dailyForEach } from "../day/rule";
 
 /** Starting variables. `Isle` ends the ids of texts that each island has in its own words. */
@@ -79,13 +78,6 @@ export const weather = [
   }),
   ...postponeEarlyShips,
 ];
-
-/** The island's own lines always replace the shared ones, which often speak of the sea. */
-export const states = ownWords(
-  "M3",
-  ["Thirst", "Dry", "Hunger", "Starved", "Cold", "Ill", "Better", "Low", "Mad"],
-  "always",
-);
 
 export const dusk = [
   // The guests of yesterday share their food once they like us (`M3_Friend` 3 or more).
