@@ -31,7 +31,7 @@ test("the wheel turns while a survivor runs in it, and a finished buff is shown 
   expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing, view.m_infoText.text]).toEqual([
     "idle",
     false,
-    "肚子饿得慢4%",
+    "肚子饿得慢5%",
   ]);
   tap(view.m_startBtn);
   expect([view.m_stateCtrl.page, view.m_posPanel.m_runAni.playing, first().heroId !== ""]).toEqual([
