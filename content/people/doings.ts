@@ -1,4 +1,4 @@
-/** Clips that everybody has: sleeping, cheering, getting ready, walking. */
+/** Clips that everybody has: sleeping, cheering, standing quietly, getting ready, walking. */
 import { circle, shine } from "../art/shapes";
 import { blinks, breath, type Clip, glances, type Move } from "./acting";
 
@@ -48,6 +48,12 @@ export const doings = ({ pace = 1 } = {}): Record<string, Clip> => ({
     stance: { armL: { reach: 1.25 }, armR: { reach: 1.25 }, face: "laugh" },
     moves: [jumps],
     seconds: 1.68,
+  },
+  /** Beside an empty place. */
+  Quiet: {
+    pose: "stand",
+    stance: { face: "hush" },
+    moves: [breath(4.4 * pace), glances(8.3, [2.4, -5, 1, 2.6]), blinks(5.9, 1.3)],
   },
   Ready: {
     pose: "ready",

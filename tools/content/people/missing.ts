@@ -11,7 +11,7 @@ import { ContentError } from "../job";
 const requiredClips = [
   ...["Idle", "Idle_Sit", "Idle_Greet", "Idle_Sit_Greet"],
   ...["Idle_Thirsty", "Idle_Hungry", "Idle_Cold", "Idle_Illness", "Idle_Crazy", "Idle_change", "Idle_Dead"],
-  ...["Sleep", "Cheer", "Ready", "Walk"],
+  ...["Sleep", "Cheer", "Quiet", "Ready", "Walk"],
 ];
 const faces = ["Icon", "Glad", "Worried", "Peek", "Duel", "DuelLost"];
 
