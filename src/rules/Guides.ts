@@ -68,6 +68,9 @@ const isDue = (guide: Guide) => {
   return !isOver(guide);
 };
 
+/** 方老师, who teaches new players. */
+export const TEACHER = "Limei";
+
 const isAboard = () => nowRun()?.isInSpace ?? false;
 
 export const Guides = {
@@ -78,6 +81,9 @@ export const Guides = {
   nowLeading: null as Guide | null,
   /** Whether a guide is active, also between two of its steps. */
   isLeading: (guide: Guide) => Guides.nowLeading === guide || Guides[stepNameOf(guide)] > 0,
+
+  /** After a run in which the teacher has died, somebody else gives the lesson about what the others bring home. */
+  isTeacherMissing: () => Boolean(nowRun()?.unit(TEACHER)?.isDead),
 
   isDue,
   /** Marks a guide as finished for good. */

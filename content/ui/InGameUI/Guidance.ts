@@ -1,5 +1,5 @@
-/** Guide for new players: 方老师 marks in red what to tap next. Code places everything around the marked part. */
-import { component, onAppear, part, picture, rich, track } from "../author";
+/** Guide for new players: a teacher marks in red what to tap next. Code places everything around the marked part. */
+import { component, onAppear, pages, part, picture, rich, track } from "../author";
 import { bodyText, finger, plate, tip } from "../kit";
 
 /** Code gives it the size of the marked part, and draws the mark on it. */
@@ -29,9 +29,14 @@ export const GuidanceSoftUI = component(
   {
     m_maskBg: part(GuideMarkCom, [360, 640], { anchor: [0.5, 0.5] }),
     m_glow: picture("glow", [0, 0, 700, 700], { colour: "#ffd98a", alpha: 0.3 }),
-    /** 方老师 stands above or below the marked part. */
-    m_up: picture("teacherAbove", [0, 0], { pivot: [0.5, 0.85] }),
-    m_down: picture("teacherBelow", [0, 0], { pivot: [0.5, 0.93] }),
+    m_teacher: pages("Limei", "Crab"),
+    /** The teacher stands above or below the marked part. */
+    m_up: picture("teacherAbove", [0, 0], { pivot: [0.5, 0.85] }).on("m_teacher", {
+      Crab: { url: "standInAbove" },
+    }),
+    m_down: picture("teacherBelow", [0, 0], { pivot: [0.5, 0.93] }).on("m_teacher", {
+      Crab: { url: "standInBelow" },
+    }),
     m_info: part(GuideWordsCom, [0, 0], { pivot: [0.5, 1] }),
     m_info2: part(GuideAsideCom, [0, 0], { pivot: [1, 0.5] }),
     m_n216: finger([360, 640], -8),

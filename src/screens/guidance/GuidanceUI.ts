@@ -167,6 +167,7 @@ export class GuidanceUI extends Screen<GuidanceSoftUI> {
       about: [about?.(), alsoAbout?.()].flatMap((widget) => (widget ? [areaIn(view, widget)] : [])),
       scale: teacherScale,
     });
+    view.m_teacher.page = Guides.isTeacherMissing() ? "Crab" : "Limei";
     const teacherView = found.isAbove ? view.m_up : view.m_down;
     view.m_up.visible = found.isAbove;
     view.m_down.visible = !found.isAbove;
