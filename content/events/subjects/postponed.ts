@@ -20,7 +20,7 @@ export const postponed: Record<string, SubjectName> = {
   Qiyu_M3_Ticket: "TableOfYesterday",
   Qiyu_M3_Bonus: "Butler",
   Daily_M3_Fish: "FishBowl",
-  Daily_M3_Fish2: "FishBowl",
+  Daily_M3_Fish2: "FishTooBig",
   Daily_M3_Sample: "SeaSample",
   Daily_M3_Sample2: "SeaSample",
   Daily_M3_Clock: "BigClock",
