@@ -14,6 +14,11 @@ const MIN_FEET_Y = 500;
 /** ms in which the scene covers two thirds of the distance to its target. */
 const EASE_MS = 110;
 
+/** Y of the feet of the survivors on the beach, unless a panel lifts them. */
+const usualFeetY = () => engine.stage.stageHeight / 2 + FEET_BELOW_MIDDLE;
+/** Y of the upper edge of a panel that reaches the survivors, but doesn't lift them. */
+export const highestFreeEdge = () => usualFeetY() + FEET_ABOVE_PANEL;
+
 /**
  * Survivors stand on the upper edge of a panel that would cover them; behind a very high panel they are visible to the chest.
  * To be called every frame: without a panel the scene moves back to its usual position.
@@ -24,7 +29,7 @@ export function liftSceneAbove(panel: { top: number } | null) {
   if (!island) return;
   if (panel && game instanceof FightScene)
     game.outing.setGroundY(Math.max(MIN_FEET_Y, panel.top - OUTING_FEET_ABOVE_PANEL));
-  const feet = engine.stage.stageHeight / 2 + FEET_BELOW_MIDDLE;
+  const feet = usualFeetY();
   const liftedFeet = panel ? Math.max(MIN_FEET_Y, panel.top - FEET_ABOVE_PANEL) : feet;
   const targetY = Math.min(0, liftedFeet - feet);
   island.y += (targetY - island.y) * (1 - Math.exp(-engine.clock.delta / EASE_MS));
