@@ -121,12 +121,12 @@ const testButton = (words: string, at: Point) =>
     .only("m_mode", "GM")
     .keep("bottom");
 
-/** Layer for the guests and lights that are added to the picture as skeletons. */
-const ground = () =>
+/** Layer for guests, lights and weather, which are added to the picture as skeletons. */
+const layer = (look: { touchable: boolean }) =>
   part(
     cachedComponent("CampGround", (name) => component(name, [720, 1280], {})),
     [0, 0],
-    { touchable: true },
+    look,
   ).keep("middle");
 
 export const BaseCampUIComponent = component(
@@ -140,14 +140,11 @@ export const BaseCampUIComponent = component(
     m_BlackMarket: facility("商店", [556, 444], true),
     m_Workbench: facility("工作台", [146, 728], true),
     m_SafeBox: facility("安全箱", [580, 724], true),
-    m_people: ground(),
+    m_people: layer({ touchable: true }),
     m_SpoilsWare: facility("战利品箱", [156, 1082], true),
     m_Formula: facility("委托", [574, 1084], false),
-    m_lights: part(
-      cachedComponent("CampGround", (name) => component(name, [720, 1280], {})),
-      [0, 0],
-      { touchable: false },
-    ).keep("middle"),
+    m_lights: layer({ touchable: false }),
+    m_air: layer({ touchable: false }),
 
     m_mapBtn: part(MapBtn, [226, 1146]).keep("bottom"),
     m_addTestBtn: testButton("加物品", [14, 1180]),
