@@ -129,6 +129,31 @@ test("the words of a hint match the effects of its answer", () => {
   expect(wrong.map(({ ChooseDecs, Fun }) => `${ChooseDecs}: ${Fun}`)).toEqual([]);
 });
 
+const figures = "一二三四五六七八九十";
+/** The number that Chinese figures up to 19 stand for. */
+const numberOf = (text: string) =>
+  [...text.replace("两", "二")].reduce((sum, figure) => sum + figures.indexOf(figure) + 1, 0);
+/** Words of hints that name a number of days for a ship, and the start of the effect that must have the same number. */
+const shipWords: [words: RegExp, effect: string][] = [
+  [/(?:船|^|，|他们)早(.)天来?(?!回)/, "Day-"],
+  [/船晚(.)天/, "Day\\+"],
+  [/(.)天后再来/, "Day\\+"],
+  [/过(.)天，有船/, "Day\\+"],
+  [/最迟第(.+)天/, "Day\\+"],
+  [/离船近(.)天/, "DayShift\\("],
+];
+
+test.each(shipWords)("a hint with %s moves the ship by as many days", (words, effect) => {
+  const hints = rows.flatMap(({ ChooseDecs = "", Fun }) => {
+    const [, days] = words.exec(ChooseDecs) ?? [];
+    return days
+      ? [{ hint: ChooseDecs, Fun, isTrue: new RegExp(`${effect}${numberOf(days)}\\b`).test(Fun) }]
+      : [];
+  });
+  expect(hints.length).toBeGreaterThan(0);
+  expect(hints.filter(({ isTrue }) => !isTrue)).toEqual([]);
+});
+
 test("hints tell whether one survivor is affected, or all", () => {
   const wrong = rows.flatMap(({ ChooseDecs = "", Fun }) =>
     ChooseDecs.split("，").filter((part) =>
