@@ -39,8 +39,8 @@ function* playSteps(chapter: string, seed: number, days = Number.POSITIVE_INFINI
 /** These come whether or not everybody is there: one flies to those who are out, and one may want figures that nobody knows yet. */
 const needNoWarning = ["Qiyu_Radio4", "Qiyu_Ferry"];
 /**
- * Lists the ships that were due on a morning: those that came on that day, and those that didn't, or of which the question who
- * goes out had said nothing on the evening before.
+ * Lists the ships that were due on a morning: those that came on that day, and those that didn't, or on whose eve
+ * somebody could still leave.
  */
 function findShips(chapter: string, seed: number) {
   const ships = tables()
@@ -50,7 +50,7 @@ function findShips(chapter: string, seed: number) {
   const [kept, broken]: string[][] = [[], []];
   let [day, due, unwarned]: [number, string[], number] = [0, [], 0];
   for (const run of playSteps(chapter, seed)) {
-    if (run.event?.id === "Daily_GoOut") unwarned = Number(run.value("Sails")) > 0 ? 0 : run.main.day;
+    if (run.event?.id === "Daily_GoOut") unwarned = run.main.day;
     if (run.event?.id !== "Daily_Diary" || run.main.day === day) continue;
     const came = new Set((run.main.dayEvents[day] ?? []).map(({ id }) => id));
     for (const id of due)

@@ -1,5 +1,8 @@
 /** What each day does with the ships of ../ships.ts: it keeps their days in the future, and says in the evening which come. */
+
+import { answer } from "../author";
 import { shipDays, ships } from "../ships";
+import { singleChoice } from "./help";
 import { called, daily } from "./rule";
 
 /** Rules for the day that the task book names: a ship whose day is over, or that was asked to wait, comes tomorrow. */
@@ -17,10 +20,34 @@ const namedDays = shipDays.flatMap((day) => {
   ];
 });
 
+/** The evening before a ship says so, and that everybody must be there. */
+const lastEvening = daily(
+  "Daily_Eve",
+  {
+    if: "Sp(ShipDay<=${Sp(NextDay)})&&Sp(InDoorCount>0)&&CD(GoOut=0)",
+    row: singleChoice(
+      "明天有船来接，人要齐。今晚怎么过？",
+      "说好来接的是明天，人要齐。行李数了两遍，两遍都是零。今晚怎么过？[or]明天就来接了，人要齐。鞋在门口站好了，鞋尖朝外。今晚怎么过？[or]明天要点名上船，人要齐。有人先练了一声“到”。今晚怎么过？[or]说好来接的是明天，人要齐。牙刷已经坐在门口了。今晚怎么过？",
+    ),
+  },
+  answer(
+    "早点睡",
+    "我们早早躺下了。谁也没有睡着，都装得很像。[or]我们早早睡了，留了一只耳朵醒着。",
+    "Man(InDoor_All,Energy+1)",
+    { icon: "Sleep", hint: "歇一会儿" },
+  ),
+  answer(
+    "坐到很晚",
+    "我们坐到很晚，把来的第一天又讲了一遍。这次比较好笑。[or]我们坐到很晚，跟每把椅子都说了再见。椅子没有起身。",
+    "Man(InDoor_All,Mood+1)",
+    { icon: "Heart", hint: "笑了" },
+  ),
+);
+
 /**
- * `ShipDay` is the day of the next ship, or 999. The map uses it to say whether a person who leaves would miss the ship.
- * `Sails` is 1 when it comes tomorrow: the question who goes out says that everybody must be there. `Due_` and the name of a
- * ship's day is 1 from that evening until the ship comes, so that none comes unannounced, whatever is done to its day.
+ * `ShipDay` is the day of the next ship, or 999: the map uses it to say whether a person who leaves would miss the ship.
+ * `BackDay` is the first evening on which a person who leaves tomorrow can be back. `Due_` and the name of a ship's day is 1 from
+ * the evening before it until the ship comes, so that none comes unannounced, whatever is done to its day.
  */
 export const nextShips = [
   // Also runs after answers that name or move a ship, since players may open the book right after them.
@@ -30,7 +57,7 @@ export const nextShips = [
   ...namedDays,
   daily("Daily_NoShip", {
     does: [
-      "Sp(ShipDay=999);Sp(Sails=0);Sp(NextDay=${Sp(Day)});Sp(NextDay+1)",
+      "Sp(ShipDay=999);Sp(NextDay=${Sp(Day)});Sp(NextDay+1);Sp(BackDay=${Sp(NextDay)});Sp(BackDay+1)",
       ...shipDays.map((day) => `Sp(Due_${day}=0)`),
     ].join(";") as string,
   }),
@@ -47,5 +74,5 @@ export const nextShips = [
       }),
     ];
   }),
-  daily("Daily_Eve", { if: "Sp(ShipDay<=${Sp(NextDay)})", does: "Sp(Sails=1)" }),
+  lastEvening,
 ];
