@@ -389,6 +389,8 @@ export const ManKey = {
   Nursed: "Nursed",
   /** 1 if the survivor dies tonight unless he is helped. */
   Grave: "Grave",
+  /** After a medicine he survives this day and the next one, however ill he is. */
+  SafeUntil: "SafeUntil",
 } as const;
 
 /** Buffs that code refers to. Their rows in the buff table contain the amounts. */

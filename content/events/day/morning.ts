@@ -135,7 +135,9 @@ const states = [
   dailyForEach(
     "Status_Grave",
     { ...alive, does: "ManSp(Grave=0)" },
-    outcome("", "ManSp(Grave=1);Man(HpInfo=Status_Grave)", { if: "Man(isSick>=6)" }),
+    outcome("", "ManSp(Grave=1);Man(HpInfo=Status_Grave)", {
+      if: "Man(isSick>=6)&&ManSp(SafeUntil<${Sp(Day)})",
+    }),
     outcome("", "ManSp(Grave=1)", { if: "Man(isSick<6)&&ManSp(Empty>=6)" }),
   ),
   dailyForEach(

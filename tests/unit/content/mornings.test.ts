@@ -40,7 +40,7 @@ test.each<[how: string, state: object, asides: number, warnings: number]>([
 
 test.each<[who: string, chapter: string, morning: object, evening: object | string, dies: boolean]>([
   ["is very ill", "Map1", { isSick: 8 }, {}, true],
-  ["gets a medicine", "Map1", { isSick: 8 }, { isSick: 4 }, false],
+  ["gets a medicine, however little it helps", "Map1", { isSick: 9 }, "Eat(Bandage)", false],
   ["falls very ill today", "Map1", {}, { isSick: 8 }, false],
   ["has starved for six days, and is hardly ill", "Map1", { FullLevel: 0 }, {}, true],
   ["gets a meal on the sixth day", "Map1", { FullLevel: 0 }, { FullLevel: 3 }, false],
@@ -48,10 +48,10 @@ test.each<[who: string, chapter: string, morning: object, evening: object | stri
   ["goes on board after six days without food", "Map1", { FullLevel: 0 }, onBoard, false],
 ])("who may die tonight: a survivor who %s", (_, chapter, morning, evening, dies) => {
   const state = { ...morning, sp: { Empty: 5 } };
-  const run = startMidRun(1, { chapter, people: ["Limei"], state });
+  const run = startMidRun(1, { chapter, people: ["Limei"], things: ["Bandage"], state });
   Object.assign(run.main.sp, { M6_Breakfast: 1, M6_Opener: 1 });
   while (!run.needDealEvent) run.step(TimeMgr.FixedTime);
-  if (typeof evening === "string") FunctionMgr.BatchDoFuns(null, evening, "Main", -1);
+  if (typeof evening === "string") FunctionMgr.BatchDoFuns(null, evening, "Limei", -1);
   else Object.assign(run.people[0], evening);
   expect(EventQueue.IsEventReady("Status_Dead", "Limei")).toBe(dies);
 });
