@@ -251,13 +251,14 @@ const farewells = HeroData.map(({ ID }) => {
 });
 
 /**
- * A fire warms two nights; `CD(Embers)` runs until the second one is over. After a fire or a refusal, the question rests
- * for an evening, unless somebody shivers.
+ * A fire warms two nights; `CD(Embers)` runs until the second one is over. The question rests until somebody shivers, or would
+ * after tonight.
  */
 export const fire = [
+  daily("Daily_Mild", { does: "CD(WarmDeal=1)" }),
   // From 6 on the bubble over a head says 发抖, and the question names who it is.
   dailyForEach("Daily_Shivers", {
-    if: "Man(isDead=0,isOutside=0,coldLevel>=6)",
+    if: "CD(Embers=0)&&Man(coldLevel>=3)||Man(coldLevel>=6)&&Man(isDead=0,isOutside=0)",
     does: "CD(WarmDeal=0)",
   }),
   daily(
@@ -275,7 +276,7 @@ export const fire = [
   daily(
     "Daily_Night",
     { does: "Sp(Hour=Night)" },
-    outcome("", "Sp(Fire=0);CD(Embers=2);CD(WarmDeal=2)", { if: "Sp(Fire>0)" }),
+    outcome("", "Sp(Fire=0);CD(Embers=2)", { if: "Sp(Fire>0)" }),
     outcome("", "Man(InDoor_All,coldLevel+2)", { if: "Sp(Fire<=0)&&CD(Embers=0)&&Sp(Day>10)" }),
     outcome("", "Man(InDoor_All,coldLevel-1)", { if: "Sp(Fire<=0)&&Sp(Day<=10)" }),
   ),

@@ -1,12 +1,9 @@
 /** Interprets the player's answer to an event: which row of the event is applied, and what else the answer changes. */
 import { ChooseType } from "../../core/vocabulary/events";
 import type { EventRow } from "../../data/tables/rows";
-import { ItemPick } from "../choices/ItemPick";
-import { runEffect } from "../language/effectClasses";
 import type { Run } from "../run/Run";
 import type { EventDealComponent } from "../state/EventDealComponent";
 import type { EventRecord } from "../state/records";
-import { Call, EventId } from "../words";
 
 /** Selects the row of the event that is applied. */
 type PickRow = (deal: EventDealComponent) => EventRow | null | undefined;
@@ -44,12 +41,8 @@ const sideEffects: Partial<Record<string, SideEffect>> = {
   [ChooseType.End]: ({ main }) => {
     main.endStrs = [];
   },
-  /** If the player lights no fire, the question isn't asked again tomorrow. With nothing to burn there was none. */
-  [ChooseType.UseItem]: (run, event) => {
-    const { choose } = run.deal;
-    if (choose) run.main.chooseUseItem = choose;
-    else if (event.id === EventId.WarmDeal && new ItemPick(run, event).items.length > 0)
-      runEffect(Call.CD, `${EventId.WarmDeal}=2`);
+  [ChooseType.UseItem]: ({ deal, main }) => {
+    if (deal.choose) main.chooseUseItem = deal.choose;
   },
   [ChooseType.Ware]: (run) => {
     if (!applyBag(run)) return;

@@ -131,17 +131,13 @@ test("a game is answered with its result, and everything else with any of its ro
   expect([log(), deal.startDeal]).toEqual(["lost found", false]);
 });
 
-test.each([
-  ["a refused fire isn't asked for again tomorrow", [thing("Wood")], 2],
-  ["with nothing to burn there was no question", [], undefined],
-])("an item is used only when it was chosen; %s", (_, items, rest) => {
+test("an item is used only when it was chosen", () => {
   const { begin, step, log, main } = day([
     event("WaterDeal", "用资源"),
     answer("1_1", "Tell(drunk)"),
     event("WarmDeal", "用资源"),
     answer("1_1", "Tell(warm)"),
   ]);
-  main.ware.items = items;
   begin("WaterDeal", "WarmDeal");
   EventQueue.FinishDeal(0, "Water");
   step();
@@ -149,7 +145,6 @@ test.each([
   step();
   expect(log()).toBe("drunk");
   expect(main.chooseUseItem).toBe("Water");
-  expect(main.cd.WarmDeal).toBe(rest);
 });
 
 test("the store is as the player has left it, and a survivor on an outing carries what was packed", () => {
