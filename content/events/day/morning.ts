@@ -1,6 +1,7 @@
 /** Rules that run before anything is shown: the weather, and how everybody is after the night. */
 import { outcome } from "../author";
 import { guards, pocketHelps } from "../pocket";
+import { noMedicine } from "./cures";
 import { daily, dailyForEach } from "./rule";
 
 const weather = [
@@ -140,6 +141,10 @@ const states = [
     }),
     outcome("", "ManSp(Grave=1)", { if: "Man(isSick<6)&&ManSp(Empty>=6)" }),
   ),
+  dailyForEach("Status_NoCure", {
+    if: `${noMedicine}&&Man(isDead=0,HpInfo=Status_Grave)` as string,
+    does: "Man(HpInfo=Status_NoCure)",
+  }),
   dailyForEach(
     "Status_Energy",
     { if: "Man(isDead=0)" },

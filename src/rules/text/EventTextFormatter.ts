@@ -9,11 +9,12 @@
  *   [LostItems] [AddItems]                      lost and gained items, which otherwise stand at the end of the text
  *   [or]                                        separates variants, of which one is chosen
  *   [again]                                     separates the text for the first time from the one for later times
- *   ${Sp(Day)} [Sp(Day)]                        a value of the rule language; a stored value of the run
+ *   ${Sp(Day)} [Sp(Day)]                        a value of the rule language; one of the run, also in texts of the tables
  *   Random(Status_Ill)                          replaces the whole text by a variant of the text with this id
  *   [any other word]                            a text that the run has kept under this key, or the text with this id
  *   #{Wood}                                     a picture in the task book
  */
+import { SpCondition } from "../conditions/SpCondition";
 import { tables } from "../data";
 import { ParseFun } from "../language/text";
 import { nowRun } from "../run/now";
@@ -39,7 +40,7 @@ const replace = (text: string, words: Record<string, string>) =>
 const runValues: Placeholder = {
   open: "[Sp(",
   close: ")]",
-  read: (key) => String(nowRun()?.value(key)),
+  read: (key) => String(SpCondition.GetValue(key)),
 };
 const savedTexts: Placeholder = {
   open: "[",
