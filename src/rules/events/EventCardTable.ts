@@ -20,7 +20,7 @@ export class EventCardTable {
   private fileReaders: (() => EventRow[])[] = [];
   private fileCards: (CardSet | undefined)[] = [];
   private allFilesCards: CardSet | null = null;
-  private requestedItemsCache: Set<string> | null = null;
+  private requestedItemsCache: Map<string, number> | null = null;
   /** Digest of the tables. A run can only be continued with the events that it began with. */
   dataMD5 = "";
 
@@ -74,11 +74,13 @@ export class EventCardTable {
     return this.all.cards;
   }
 
-  /** Ids and tags of all items that some event requires. */
-  get requestedItems(): ReadonlySet<string> {
-    this.requestedItemsCache ??= new Set(
-      this.datas.flatMap(({ Conditions }) => [...Conditions.matchAll(/\bBag\((\w+)>/g)].map(([, id]) => id)),
-    );
+  /** The highest number that some event requires of an item or a tag. */
+  get requestedItems(): ReadonlyMap<string, number> {
+    this.requestedItemsCache ??= this.datas.reduce((counts, { Conditions }) => {
+      for (const [, id, isEnough, limit] of Conditions.matchAll(/\bBag\((\w+)>(=?)(\d+)/g))
+        counts.set(id, Math.max(counts.get(id) ?? 0, Number(limit) + (isEnough ? 0 : 1)));
+      return counts;
+    }, new Map<string, number>());
     return this.requestedItemsCache;
   }
 

@@ -121,8 +121,8 @@ test("a little item fills a gap, and leaves the room for a large one", () => {
 
 test("then come items that events require, small ones first; the least needed item makes room", () => {
   const sizes = { Width: 1, Height: 1 };
-  const wood = { ...item("Wood"), ...sizes, DropWeight: 100, Fuel: 4 };
-  const form = event("Radio", { Conditions: "Sp(Day>2)&&Bag(Form>0)" });
+  const wood = { ...item("Wood"), ...sizes, DropWeight: 100, Fuel: 4, Quality: 1 };
+  const form = event("Radio", { Conditions: "Sp(Day>2)&&Bag(Form>0)&&Bag(Coin>=2)" });
   leaveRun();
   beginRun({
     tables: {
@@ -130,6 +130,8 @@ test("then come items that events require, small ones first; the least needed it
         wood,
         { ...wood, ID: "Shell", Fuel: 0 },
         { ...wood, ID: "Form" },
+        { ...wood, ID: "Coin", Fuel: 0 },
+        { ...wood, ID: "Camera", Quality: 3 },
         { ...wood, ID: "Door", Width: 2 },
         { ...wood, ID: "Badge", DropWeight: 0 },
         { ...item("Can", "Food"), ...sizes },
@@ -160,6 +162,8 @@ test("then come items that events require, small ones first; the least needed it
   expect(least("Can", "Form", "Wood")).toBe("Wood");
   expect(least("Wood", "Shell", "Shell")).toBe("Shell");
   expect(least("Wood", "Shell")).toBe("Shell"); // which doesn't burn
+  expect(least("Camera", "Coin", "Coin", "Wood")).toBe("Wood"); // both coins can be spent
+  expect(least("Wood", "Coin", "Coin", "Coin")).toBe("Coin");
   expect(least("Badge", "Can")).toBe(null);
 });
 

@@ -284,7 +284,7 @@ test("an item that a story needs is named when it finds no room, and a hint show
   const screen = ui.GetUI("HarvestAreaUI");
   const leave = (thing: string) => {
     ask("AddNewItem");
-    main.ware = gridOf([7, 4], 4, ["Can", "Battery", "Shell", "Shell"]);
+    main.ware = gridOf([7, 4], 4, ["Shell", "Shell", "Shell", "Shell"]);
     main.safeBox = gridOf([4, 2], 6, ["Can", "Can", "Can", "Can", "Can", "Can"]).items;
     ui.ShowUI("HarvestAreaUI");
     screen.Init(main.ware, [thing]);
