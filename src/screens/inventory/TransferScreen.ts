@@ -4,6 +4,7 @@
  */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
 import type { Transfer } from "../../rules/grid/Transfer";
+import { itemName } from "../../rules/text/names";
 import type { Button, Controller } from "../../toolkit/widgets";
 import type { LeftoverPicture } from "./ConfirmDialog";
 import type { GridBagPanel } from "./GridBagPanel";
@@ -24,7 +25,7 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
   /** Called once, after the items were stored and the screen was hidden. */
   successFunc: (() => void) | null = null;
 
-  /** Text of the dialog when the player leaves with items in the bag. */
+  /** Text of the dialog when the player leaves with items in the bag. It also names the rarest of them. */
   protected abstract readonly warning: string;
   protected get warningPicture(): LeftoverPicture {
     return "Luggage";
@@ -84,7 +85,7 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
     }
     this.ShowUI("ConfirmDialog");
     ModuleCenter.UIModule.GetUI("ConfirmDialog").Init(
-      this.warning,
+      `${this.warning}\n${itemName(this.transfer?.rarestItem ?? "")}也在里面。`,
       () => this.finish(),
       () => this.HideUI("ConfirmDialog"),
       this.warningPicture,

@@ -266,6 +266,7 @@ test("items without room stay in the bag, and are lost only after a question", (
   expect(ids(screen.panels[0].container.items.filter((item) => item !== null))).toEqual(["Melon"]);
   tap(ui.GetUI("AdWareSpaceUI").view?.m_closeBtn);
   tap(screen.view?.m_SaveBtn);
+  expect(ui.GetUI("ConfirmDialog").view?.m_Text.text).toContain("西瓜");
   tap(ui.GetUI("ConfirmDialog").view?.m_CloseBtn);
   expect([deal.newBag, screen.isShown]).toEqual([null, true]);
   tap(screen.view?.m_SaveBtn);
