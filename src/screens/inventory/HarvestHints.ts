@@ -41,8 +41,12 @@ export class HarvestHints {
     markKnown(GuideStep.InGameSafeBoxGuide);
   }
 
+  /** A hint shows the player what to do with the new items, so they wait for him. */
+  get isGuiding() {
+    return this.isTeaching || this.pointsAtSafeBox || this.view.m_SafeBoxTip.visible;
+  }
   /** On the first days of the first run a finger shows how to make room. */
-  get isTeaching() {
+  private get isTeaching() {
     return this.isFirstRun && (RunHelper.GetMainCom()?.day ?? 0) <= LAST_TEACHING_DAY;
   }
   /** Points at the button that stores all items: in the first days, and later only for an item that will be asked for. */
