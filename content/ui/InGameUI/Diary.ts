@@ -290,17 +290,19 @@ const NextPageBtnCom = button("NextPageBtn", [136, 98], {
     .only("m_look", "next", "end"),
 });
 
-const BUTTONS_Y = 1128;
+/** The open book leaves just enough room for the bookmarks above it, and for the buttons below. */
+const BOOK_PLACE: [number, number, number, number] = [-44, 128, WIDTH, HEIGHT + 70];
+const BUTTONS_Y = 1142;
 export const DiaryPageCom = component("DiaryPage", [720, 1280], {
   m_c1: pages("event", "browse"),
-  m_TaskBook: part(BookCom, [-44, 180]).keep(...fullHeight),
-  m_DiaryBook: part(BookCom, [-44, 180]).keep(...fullHeight),
+  m_TaskBook: part(BookCom, BOOK_PLACE).keep(...fullHeight),
+  m_DiaryBook: part(BookCom, BOOK_PLACE).keep(...fullHeight),
   m_PreviewPageBtn: part(PreviewPageBtnCom, [32, BUTTONS_Y]).keep("bottom"),
   m_NextPageBtn: part(NextPageBtnCom, [184, BUTTONS_Y, 352, 98])
     .on("m_c1", { browse: { x: 552, width: 136 } })
     .keep("bottom"),
   m_HideBtn: wordButton("green", "合上日记", [184, BUTTONS_Y, 352, 98]).keep("bottom"),
-  m_finger: finger([490, 1160], -50)
+  m_finger: finger([490, 1174], -50)
     .on("m_c1", { browse: { x: 538 } })
     .keep("bottom"),
   m_ChangeBook: transition(track("m_finger", "visible", [0, false])),
@@ -320,8 +322,8 @@ const DeskCom = component("Desk", [720, 1280], {
   ...planks,
   m_glow: picture("glow", [90, -430, 1040, 1040], { colour: "#ffd68a", alpha: 0.5 }),
   m_shade: picture("lampLight", [0, 0, 720, 1280]).keep("left", "right", "top", "bottom"),
-  m_bell: picture("deskBell", [484, 98]),
-  m_candle: picture("candle", [574, 62]),
+  m_bell: picture("deskBell", [484, 46]),
+  m_candle: picture("candle", [574, 10]),
 });
 
 /** The screen grows out of the button that opened it, and shrinks into the button that starts the day. */

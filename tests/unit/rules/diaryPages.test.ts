@@ -59,9 +59,9 @@ test("a colour continues on the next page, and an empty rest of it doesn't creat
 test("slightly too long texts use the compact style, unless that saves no page", () => {
   const rows = (page: string) => page.match(/height:\d+px/g) ?? [];
   const pagesOf = (...lines: string[]) =>
-    diaryPages(lines, { ...room, halfRows: 8, closeRows: 8.6 }).map(rows);
+    diaryPages(lines, { ...room, halfRows: 8 }, { ...room, halfRows: 8.6 }).map(rows);
   expect(pagesOf("一", "二")).toEqual([["height:26px"]]);
-  expect(pagesOf("一", "二", "三")).toEqual([["height:12px", "height:12px"]]);
+  expect(pagesOf("一", "二", "三")).toEqual([["height:8px", "height:8px"]]);
   expect(pagesOf("一", "二", "三", "四", "五")).toHaveLength(2);
 });
 
@@ -78,6 +78,11 @@ test("each day begins a page with its title, or follows below a very short day",
     "第3天·晴。第4天·雨。",
   ]);
   expect(titleOf("·晴。")).toEqual(["", "·晴。"]);
+});
+
+test("a reward stands beside its text, also in the last row of a page", () => {
+  const found = "二\\b4<img src='a' style='width:50px;height:50px'/>x1\\r\\r\\r\\r";
+  expect(diaryPages(["一", found], { halfRows: 7, halfCharacters: 37 }).map(words)).toEqual(["·一·二x1"]);
 });
 
 test("a row with item pictures is higher, depending on their cells", () => {
