@@ -8,7 +8,7 @@ import { ItemPick } from "../../src/rules/choices/ItemPick";
 import { MapChoice } from "../../src/rules/choices/MapChoice";
 import { Packing } from "../../src/rules/choices/Packing";
 import { tables } from "../../src/rules/data";
-import { awardFullPacks } from "../../src/rules/day/supplyPacks";
+import { awardFullPacks, PACK_PAGE_MARK } from "../../src/rules/day/supplyPacks";
 import { EventQueue } from "../../src/rules/events/EventQueue";
 import { gridOf } from "../../src/rules/grid/bags";
 import { runEffect } from "../../src/rules/language/effectClasses";
@@ -170,8 +170,8 @@ export class PlaySession {
     run.keepDiaryOrder = true;
     this.taps.countDiary(main);
     this.texts.push(...main.strsSave);
+    if (main.strsSave.some((line) => line.includes(PACK_PAGE_MARK))) awardFullPacks(main);
     main.strsSave = [];
-    awardFullPacks(main);
     finish();
   }
 }

@@ -2,6 +2,9 @@
 import { tables } from "../data";
 import type { MainDataComponent } from "../state/MainDataComponent";
 
+/** Mark in the text of the diary page that shows the progress towards the next pack. */
+export const PACK_PAGE_MARK = "[SupplyPackProgress]";
+
 /**
  * Points towards the next pack: before and after yesterday's were added. `need` is the number that a pack takes, or -1 if
  * there are no more packs.
