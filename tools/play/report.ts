@@ -7,6 +7,7 @@ import { RunMode } from "../../src/rules/words";
 import { routes } from "../../src/screens/day/routes";
 import { cardsOf } from "./eventChapters";
 import type { RunSummary } from "./playRun";
+import { morningsOf } from "./TapCounter";
 
 const MAX_LISTED_STORIES = 30;
 
@@ -50,6 +51,7 @@ export function report(summaries: readonly RunSummary[], chapter: string) {
       .join(", ")}`,
     `seen coming: ${percent(deaths.filter(({ wasWarned }) => wasWarned).length, deaths.length)} of the deaths`,
     `taps a day ${mean(summaries.map(({ taps }) => taps.all))}, ${mean(summaries.map(({ taps }) => taps.meaningful))} of them meaningful: ${tapsOf(summaries)}`,
+    morningsLine(summaries),
     eveningsOf(summaries),
     `presents that make ill: ${badGiftsOf(summaries) || "none"}`,
     `games: ${gamesOf(summaries)}`,
@@ -65,6 +67,14 @@ const tapsOf = (summaries: readonly RunSummary[]) =>
   summaries[0].taps.kinds
     .map(([kind], i) => `${kind} ${mean(summaries.map(({ taps }) => taps.kinds[i][1]))}`)
     .join(", ");
+
+const morningsLine = (summaries: readonly RunSummary[]) =>
+  morningsOf(summaries.flatMap(({ taps }) => taps.mornings))
+    .map(
+      ({ size, onePage, manyTaps }) =>
+        `on a phone with ${size}, the diary has one page on ${percent(onePage, 1)} of the mornings, and ${percent(manyTaps, 1)} ask for more than three taps before the first decision`,
+    )
+    .join("; ");
 
 /** Share of evenings with many questions about drinks and meals, and how many of these the player has wanted. */
 function eveningsOf(summaries: readonly RunSummary[]) {

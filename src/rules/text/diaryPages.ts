@@ -12,7 +12,7 @@
 import { NextPage } from "../words";
 
 /** Size of a page. */
-export interface PageRoom {
+interface PageRoom {
   halfRows: number;
   halfCharacters: number;
 }
@@ -80,6 +80,32 @@ const newPagePattern = /^(?:<[^>]*>|&nbsp;)+\\p/;
  * Matches entries without a bullet: titles, faces, and texts with paragraphs, beside which a bullet would look misplaced.
  */
 const noBulletPattern = /^<(?:img|span[^>]*font-size)|\\n(?!·)/;
+
+/**
+ * Looks of the text on the screen, ever denser: the usual one, and those for full pages. Letters are larger than the book's
+ * font size by `scale`, and `leading` is the height of a row as a multiple of theirs.
+ */
+export const pageLooks = [
+  { scale: 1.12, leading: 1.5 },
+  { scale: 1.12, leading: 1.36 },
+  { scale: 1.04, leading: 1.28 },
+  { scale: 1.04, leading: 1.2 },
+] as const;
+/** Pages are filled for one of these. Fonts have their own rules for line breaks, so the last look is kept for more rows. */
+const [USUAL, , DENSE] = pageLooks;
+
+/** Pages of this size in px. */
+export function pagesOfSize(
+  lines: readonly string[],
+  { width, height }: { width: number; height: number },
+  fontSize: number,
+) {
+  const [room, compactRoom] = [USUAL, DENSE].map(({ scale, leading }) => ({
+    halfRows: height / ((fontSize * scale * leading) / 2),
+    halfCharacters: Math.floor(width / ((fontSize * scale) / 2)),
+  }));
+  return diaryPages(lines, room, compactRoom);
+}
 
 /** `compactRoom`: the size of a page with smaller letters, which are used if they save a page. */
 export function diaryPages(lines: readonly string[], room: PageRoom, compactRoom?: PageRoom) {

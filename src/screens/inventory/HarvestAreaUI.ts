@@ -84,7 +84,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       return;
     }
     if (!transfer.stock.isCurrent) this.showHarvest(view, transfer.reload());
-    if (!this.hints?.isGuiding) this.goOnSoon();
+    this.goOnSoon();
   }
   /** Keeps the grids, since another event may interrupt this one, which then opens the screen anew. */
   override Hide() {
@@ -107,6 +107,9 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.hints?.Update();
   }
 
+  protected override get isGuided() {
+    return super.isGuided || this.hints?.isRead === true;
+  }
   protected override leadOn() {
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
   }

@@ -41,9 +41,9 @@ export class HarvestHints {
     markKnown(GuideStep.InGameSafeBoxGuide);
   }
 
-  /** A hint shows the player what to do with the new items, so they wait for him. */
-  get isGuiding() {
-    return this.isTeaching || this.pointsAtSafeBox || this.view.m_SafeBoxTip.visible;
+  /** The player reads a hint about the new items, so they wait for him. */
+  get isRead() {
+    return this.pointsAtSafeBox || this.view.m_SafeBoxTip.visible || this.view.m_BubbleTip1.visible;
   }
   /** On the first days of the first run a finger shows how to make room. */
   private get isTeaching() {

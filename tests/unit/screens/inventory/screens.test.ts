@@ -286,7 +286,7 @@ test.each<[how: string, cans: number, isTouched: boolean, left: number, isOpen: 
 ])("new items %s", (_, cans, isTouched, left, isOpen) => {
   const { ui, main, user, ask } = game;
   vi.spyOn(GameHelper, "ShowTip").mockReturnValue();
-  for (const step of ["oneYiJianZhuangYi", "oneKuoRong", GuideStep.InGameSafeBoxGuide] as const)
+  for (const step of ["oneYiJianZhuangYi", GuideStep.InGameSafeBoxGuide, GuideStep.ItemInfoGuide] as const)
     user.AddSaveKey(step, "true");
   ask("AddNewItem");
   Object.assign(main, { day: 9, ware: gridOf([7, 4], 4) });
