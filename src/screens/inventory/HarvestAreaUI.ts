@@ -13,6 +13,7 @@ import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowRun, theRun } from "../../rules/run/now";
+import type { EventRecord } from "../../rules/state/records";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { showShoreAndWeather } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
@@ -36,6 +37,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
   private ware: GridBagPanel | null = null;
   private hints: HarvestHints | null = null;
+  /** The event whose items the player has seen: they are put away by themselves only once. */
+  private seenEvent: EventRecord | null = null;
   /** The store was expanded today. Where videos are free, that is possible once a day. */
   private hasExpanded = false;
   /** The first expansion is free, as soon as the player has learned to store items. */
@@ -79,12 +82,15 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!view || !transfer) return;
     view.visible = shown;
     if (!shown) {
+      this.stay();
       this.putBack();
       transfer.saveLayout();
       return;
     }
     if (!transfer.stock.isCurrent) this.showHarvest(view, transfer.reload());
-    this.goOnSoon();
+    const { event } = theRun();
+    if (event !== this.seenEvent) this.goOnSoon();
+    this.seenEvent = event;
   }
   /** Keeps the grids, since another event may interrupt this one, which then opens the screen anew. */
   override Hide() {

@@ -182,7 +182,7 @@ test.each([
   const all = 9 + eaten();
   EventQueue.AddNewEvent("AddNewItem", "Main", -1, AddMode.now, true);
   await until("there is something to store", () => isSeen("HarvestAreaUI"));
-  pass(500);
+  tap(ui("HarvestAreaUI").view?.m_Bag); // else the items are put away by themselves
   for (const action of order.split(" ")) await actions[action as keyof typeof actions]();
   await until("the store has it", () => main.newItem.length === 0);
   expect(main.ware.items.length + eaten() + thrown).toBe(all);
