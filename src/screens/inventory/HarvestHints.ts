@@ -43,7 +43,9 @@ export class HarvestHints {
 
   /** The player reads a hint about the new items, so they wait for him. */
   get isRead() {
-    return this.pointsAtSafeBox || this.view.m_SafeBoxTip.visible || this.view.m_BubbleTip1.visible;
+    const { m_SafeBoxTip, m_BubbleTip1 } = this.view;
+    const isHinting = this.pointsAtSafeBox || m_SafeBoxTip.visible || m_BubbleTip1.visible;
+    return isHinting && !this.harvest.isBagEmpty;
   }
   /** On the first days of the first run a finger shows how to make room. */
   private get isTeaching() {
