@@ -1,6 +1,7 @@
 /**
  * A screen with grids between which items are dragged. The drag begins as soon as a finger comes down on an item. The item is
- * shown above the finger, is dropped at the finger's position if it fits there, and else flies back.
+ * shown above the finger, is dropped at the finger's position if it fits there, and else flies back. An item that was only
+ * tapped is selected; a second tap tells where it goes.
  */
 import { playSound } from "../../core/audio/playSound";
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
@@ -42,7 +43,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
   protected moved(_source: GridItem, _from: GridBagPanel, _to: GridBagPanel, _lying: GridItem | null) {}
 
   protected override wire(view: V) {
-    view.on("press", (event) => this.takeFromOldPlace(event));
+    view.on("press", (event) => this.takeFromOldPlace(event) || this.putSelected(event));
     view.on("move", (event) => this.OnViewMouseMove(event));
     view.on("release", (event) => this.OnViewMouseUpOrOut(view, event));
     view.on("out", (event) => this.OnViewMouseUpOrOut(view, event));
@@ -97,11 +98,28 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
       itemDrag.selectItemSourceData,
       itemDrag.selectItemSourceContainerPanel,
     ];
-    if (!itemDrag.isInEdit || !view || !item || !panel || !this.panels.includes(panel)) return;
-    if (!panel.isOver(item, event.x, event.y)) return;
+    if (!this.hasSelected || !view || !item || !panel?.isOver(item, event.x, event.y)) return false;
     itemDrag.TakeAgain();
     itemDrag.touchId = event.touchId;
     this.pickUp(view, event);
+    return true;
+  }
+  /** Puts the selected item on a place under a point of the stage. Returns false if it fits nowhere there. */
+  protected putSelected({ x, y }: Place) {
+    if (!this.hasSelected) return false;
+    itemDrag.finger = { x, y };
+    this.findTarget();
+    const [item, panel] = [itemDrag.selectItemTargetData, itemDrag.selectItemTargetContainerPanel];
+    const nearest = this.targetCell();
+    if (!item || !panel || !nearest) return false;
+    const places = [nearest, ...panel.placesOver(x, y, item.width, item.height)];
+    const place = places.find((cell) => this.fits(panel, ...cell));
+    if (place) this.drop(place);
+    return place !== undefined;
+  }
+  private get hasSelected() {
+    const from = itemDrag.selectItemSourceContainerPanel;
+    return itemDrag.isInEdit && from !== null && this.panels.includes(from);
   }
   private pickUp(view: BagItem, { x, y }: TouchEvent) {
     const from = middleOf(view);
@@ -149,10 +167,14 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
       this.edit(view);
       return;
     }
-    const [column, row] = this.targetCell() ?? [0, 0];
+    this.drop(this.targetCell() ?? [0, 0]);
+  }
+  /** Places the held item at this cell of the target, or back where it was if it doesn't fit. */
+  private drop([column, row]: [column: number, row: number]) {
     const source = itemDrag.selectItemSourceData;
     const [from, to] = [itemDrag.selectItemSourceContainerPanel, itemDrag.selectItemTargetContainerPanel];
     const itemView = itemDrag.detachView();
+    if (to && this.fits(to, column, row)) this.makeRoom(to);
     const lying = itemDrag.DoDrag(column, row);
     if (source && from && to) this.moved(source, from, to, lying);
     this.land(itemView, lying);
@@ -168,13 +190,20 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     itemDrag.selectItemTargetContainerPanel = under.at(-1) ?? null;
   }
 
+  /** Whether the held item can be put at this cell. */
+  protected fits(panel: GridBagPanel, column: number, row: number) {
+    return itemDrag.CanPut(panel, column, row);
+  }
+  /** Called before the held item is placed in a grid where it fits. */
+  protected makeRoom(_panel: GridBagPanel) {}
+
   /** Column and row of the first cell that the dragged item would take; null while it is over no grid. */
   private targetCell() {
     const [item, panel] = [itemDrag.selectItemTargetData, itemDrag.selectItemTargetContainerPanel];
     if (!item || !panel) return null;
     const { x, y } = itemDrag.finger;
     const cell = () => panel.WorldPosToContainerPanelSlotPos(x, y, item.width, item.height);
-    const fits = () => itemDrag.CanPut(panel, ...cell());
+    const fits = () => this.fits(panel, ...cell());
     if (panel.allowSlotWarnAutoRot && !fits()) {
       itemDrag.Turn();
       const fitsTurned = fits();
@@ -189,7 +218,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     const cell = itemDrag.isInDrag ? this.targetCell() : null;
     m_SlotWarn.visible = cell !== null;
     if (!cell || !panel || !item) return;
-    const fit = itemDrag.CanPut(panel, ...cell) ? "yes" : "no";
+    const fit = this.fits(panel, ...cell) ? "yes" : "no";
     const [start, next] = [0, 1].map((more) => panel.GetPanelPosToWorldPos(cell[0] + more, cell[1]));
     const place = m_SlotWarn.parent?.fromStage(start.x, start.y) ?? start;
     m_SlotWarn.order = DRAGGED_ORDER - 1;
@@ -221,7 +250,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     itemDrag.Turn();
     RenderItemUI(view, item, []);
     view.m_SlotBg.page = page;
-    this.put(view, itemDrag);
+    if (!itemDrag.isInEdit) this.put(view, itemDrag);
     view.m_TurnAni.play();
   }
 

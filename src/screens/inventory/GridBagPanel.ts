@@ -173,14 +173,27 @@ export class GridBagPanel {
   IsCursorPosInContainer(x: number, y: number) {
     return contains(this.rootUI, x, y);
   }
+  /** Column and row of the cell under a point of the stage. */
+  private cellAt(x: number, y: number) {
+    const place = this.itemLayer.fromStage(x, y);
+    return [Math.floor(place.x / SlotSize), Math.floor(place.y / SlotSize)];
+  }
   /** Whether a point of the stage lies over the cells of an item of this page, even if the item was taken from there. */
   isOver({ posX, posY, width, height }: GridItem, x: number, y: number) {
-    const place = this.itemLayer.fromStage(x, y);
-    const [column, row] = [Math.floor(place.x / SlotSize), Math.floor(place.y / SlotSize)];
+    const [column, row] = this.cellAt(x, y);
     const { pageSize } = this.container;
     const isOnPage = Math.floor(posY / pageSize) + 1 === this.nowPage;
     const top = posY % pageSize;
     return isOnPage && column >= posX && column < posX + width && row >= top && row < top + height;
+  }
+  /** Column and row of the first cell of each place of this size that covers the cell under a point of the stage. */
+  placesOver(x: number, y: number, width: number, height: number) {
+    const [column, row] = this.cellAt(x, y);
+    const places = Array.from({ length: width * height }, (_, i): [number, number] => [
+      column - (i % width),
+      row - Math.floor(i / width),
+    ]);
+    return places.filter(([left, top]) => left >= 0 && top >= 0);
   }
   /**
    * Column and row of the first cell of an item of this size whose middle is at a point of the stage. The item is moved so

@@ -31,9 +31,10 @@ export class Pocket {
     return this.panel.container.items.find((item) => item !== null) ?? null;
   }
 
+  /** An open pocket takes an item also when it is full: its own one goes back. */
   Update(isOpen: boolean) {
     const { panel, view, item } = this;
-    panel.allowDragIn = isOpen && !item;
+    panel.allowDragIn = isOpen;
     view.m_Slot.greyed = itemDrag.isInDrag && !panel.allowDragIn;
     const itemView = item && panel.viewOf(item);
     if (!itemView) return;

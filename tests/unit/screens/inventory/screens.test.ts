@@ -131,6 +131,22 @@ test("a tapped item is described on the card, can be turned or put back, and is 
   expect(ids(game.main.ware.items)).toEqual(["Axe", "Backpack", "Umbrella"]);
 });
 
+test("a selected item goes to the free place that is tapped next, whichever of its cells is meant", () => {
+  const { panels } = openStore();
+  const [store, safe] = panels;
+  const put = (id: string, panel: GridBagPanel, column: number, row: number) => {
+    tap(viewOf(panels, id));
+    pass(500);
+    const { x, y } = panel.GetPanelPosToWorldPos(column + 0.5, row + 0.5);
+    engine.touch.press(FINGER, x, y);
+    engine.touch.release(FINGER, x, y);
+    const { posX, posY } = panel.container.items.find((item) => item?.id === id) ?? {};
+    return itemDrag.isInEdit ? "selected" : `${posX},${posY}`;
+  };
+  expect([put("Can", store, 6, 3), put("Axe", store, 6, 2)]).toEqual(["6,3", "6,1"]);
+  expect([put("Can", safe, 0, 0), put("Umbrella", safe, 1, 0)]).toEqual(["0,0", "selected"]);
+});
+
 test.each(["WareUI", "HarvestAreaUI", "GoOutPrepareUI"] as const)(
   "a double tap on a tool of %s doesn't hit the exit button that appears in its place",
   (name) => {
@@ -430,6 +446,31 @@ test("a bag opens two more pockets; taken back, it first empties them", () => {
   drag(viewOf([store], "Axe"), back, 0, 0);
   tap(screen.view?.m_SaveBtn);
   expect([deal.chooseItems, ids(deal.newBag?.items)]).toEqual([["Axe"], ["Backpack", "Can", "Umbrella"]]);
+});
+
+test("a tapped or dropped item takes the place of the one in a pocket, but not that of a bag in use", () => {
+  const { ui, main, ask } = game;
+  ask("OutSide_Pack");
+  const screen = ui.GetUI("GoOutPrepareUI");
+  ui.ShowUI("GoOutPrepareUI");
+  screen.Init(main.ware);
+  const [hand, back, bag, , store] = screen.panels;
+  const carried = () => [hand, back, bag].map(({ container }) => container.GetItemIDList().join());
+  const select = (id: string) => {
+    tap(viewOf([store], id));
+    pass(500);
+  };
+  select("Can");
+  tap(hand.rootUI);
+  expect(carried()).toEqual(["Can", "", ""]);
+  select("Axe");
+  tap(viewOf([hand], "Can"));
+  expect(carried()).toEqual(["Axe", "", ""]);
+  drag(viewOf([store], "Backpack"), hand, 0, 0);
+  drag(viewOf([store], "Umbrella"), bag, 0, 0);
+  drag(viewOf([store], "Axe"), hand, 0, 0);
+  expect(carried()).toEqual(["Backpack", "", "Umbrella"]);
+  expect(ids(store.container.items.filter((item) => item !== null))).toEqual(["Axe", "Can"]);
 });
 
 test("on the first outing a finger points at an item to take, or at the exit when there is none", () => {
