@@ -59,16 +59,24 @@ const appears = (name: string, after: number) => [
   track(name, "alpha", [0, 0], [after, 0], [after + 0.16, 1]),
 ];
 
+/** Place on the page without a video's button, for something at this height on the other one. */
+const lower = (y: number) => ({ no: { y: y + 96 } });
+
 export const TraitsCom = component(
   "Traits",
   [720, 1280],
   {
     m_kind: pages("good", "bad"),
+    /** Where there are no videos, the rest stands lower. */
+    m_hasVideo: pages("yes", "no"),
     m_ground: picture("fair", [0, -200, 720, 1680])
       .on("m_kind", { bad: { url: "fairInTheEvening" } })
       .keep("middle"),
-    m_flags: picture("fairFlags", [0, 216]).tall({ y: 318 }).keep("middle"),
-    m_paper: panel([24, 52, 672, 160]).tall({ y: 104, height: 190 }).keep("middle"),
+    m_flags: picture("fairFlags", [0, 216]).tall({ y: 318 }).keep("middle").on("m_hasVideo", lower(216)),
+    m_paper: panel([24, 52, 672, 160])
+      .tall({ y: 104, height: 190 })
+      .keep("middle")
+      .on("m_hasVideo", lower(52)),
     m_text: rich("", [48, 64, 624, 134], {
       ...bodyText(28),
       leading: 1.35,
@@ -76,11 +84,12 @@ export const TraitsCom = component(
       valign: "middle",
     })
       .tall({ y: 131 })
-      .keep("middle"),
-    m_first: part(TraitBtnCom, [18, 302]).tall({ y: 436 }).keep("middle"),
-    m_second: part(TraitBtnCom, [370, 302]).tall({ y: 436 }).keep("middle"),
+      .keep("middle")
+      .on("m_hasVideo", lower(64)),
+    m_first: part(TraitBtnCom, [18, 302]).tall({ y: 436 }).keep("middle").on("m_hasVideo", lower(302)),
+    m_second: part(TraitBtnCom, [370, 302]).tall({ y: 436 }).keep("middle").on("m_hasVideo", lower(302)),
     /** For a video the player gets both good traits, or none of the bad ones. */
-    m_video: part(BothBtnCom, [84, 1088]).tall({ y: 1300 }).keep("middle"),
+    m_video: part(BothBtnCom, [84, 1088]).tall({ y: 1300 }).keep("middle").only("m_hasVideo", "yes"),
     m_t0: transition(...appears("m_first", 0.05), ...appears("m_second", 0.2), ...appears("m_video", 0.45)),
   },
   { solid: true },

@@ -1,4 +1,7 @@
-/** Offers two traits, each in a mirror with its survivor: the player takes one. A video gives both good ones, or no bad one. */
+/**
+ * Offers two traits, each in a mirror with its survivor: the player takes one. A video gives both good ones, or no bad one;
+ * where there are no videos, that isn't offered, since nobody would choose anything else.
+ */
 import { ResPath } from "../../core/res/ResPath";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
@@ -74,6 +77,8 @@ export class TraitMirrors {
     );
     this.show(view.m_first, first, offers.isGood);
     this.show(view.m_second, second, offers.isGood);
+    view.m_hasVideo.page = GameHelper.IsVideoFree() ? "no" : "yes";
+    if (view.m_hasVideo.page === "no") return true;
     view.m_video.title = video.title;
     GameHelper.SetVideoBtnPage(view.m_video, videoPlaceOf(event));
     PublisherTracker.TrackAdButton(VideoAdPlace.InGameChoose_ + video.group.GetData().Name);

@@ -452,6 +452,7 @@ test("traits are offered in two mirrors that hide all else; one tap gives one of
   const tools = ui("InGameEventsUI").view;
   expect([tools?.m_bookBtn.visible, tools?.m_WareBtn.visible]).toEqual([false, false]);
   const traits = question().view?.m_traits;
+  expect(traits?.m_hasVideo.page).toBe("no"); // there are no videos here: both traits for nothing would leave no choice
   const [name, trait] = [traits?.m_second.m_name.title, traits?.m_second.m_title.text];
   tap(traits?.m_second);
   tap(traits?.m_first);
