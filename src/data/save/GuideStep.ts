@@ -5,7 +5,6 @@ const steps = [
   "oneEventChoose",
   "oneChooseItem",
   "oneItemPick",
-  "oneSurvivor",
   "oneBookBtn",
   "oneOutsideAdv",
   "oneTanXianSeafront",

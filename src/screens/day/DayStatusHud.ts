@@ -195,12 +195,11 @@ export class DayStatusHud extends Screen<View> {
 }
 
 /**
- * Whether to show the hint that a tap on a survivor tells how he is. It stands under the first survivor, in the first run,
- * on three mornings, until a survivor was tapped.
+ * Whether to show the hint that a tap on a survivor tells how he is, and what laughing is for. It stands under the first survivor,
+ * on three mornings of the first run.
  */
 function showsSurvivorHint() {
   const [first] = RunHelper.GetUnits();
   const day = RunHelper.GetMainCom()?.day ?? 0;
-  const isThere = first !== undefined && !first.isDead && !first.isOutside;
-  return isThere && finishedRuns() === 0 && day >= 2 && day <= 4 && !player().GetSaveKey("oneSurvivor");
+  return first && !first.isDead && !first.isOutside && finishedRuns() === 0 && day >= 2 && day <= 4;
 }

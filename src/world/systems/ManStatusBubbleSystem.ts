@@ -9,7 +9,7 @@ import { EntityMatcher } from "../../ecs/EntityMatcher";
 import { SystemBase } from "../../ecs/SystemBase";
 import { engine } from "../../engine/Engine";
 import type { Skeleton } from "../../engine/skeleton/Skeleton";
-import { player, tables } from "../../rules/data";
+import { tables } from "../../rules/data";
 import { UnitComponent } from "../../rules/state/UnitComponent";
 import { EventTextFormatter } from "../../rules/text/EventTextFormatter";
 import { ManKey } from "../../rules/words";
@@ -41,7 +41,6 @@ export class ManStatusBubbleSystem extends SystemBase {
       const isTouched = touch.isTouch || touch.isClick; // a quick tap is over before this step
       touch.isClick = false;
       if (isTouched) {
-        if (!player().GetSaveKey("oneSurvivor")) player().AddSaveKey("oneSurvivor", "true");
         if (!info.isShow)
           greet(man.GetComponent(UnitComponent).id, man.GetComponent(RenderSpine2DComponent)?.sp ?? null);
         this.lastTouched = { info, stepsLeft: LINGER_STEPS };
