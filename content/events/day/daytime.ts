@@ -275,12 +275,13 @@ export const fire = [
     {
       // 淡季岛 can heat its hall; a fire there warms nobody more.
       if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)&&Sp(Fire<=0)&&Sp(Hall=0)",
+      does: "Sp(FireOut=1)", // until something burns, or the next morning
       row: { ...useItem, Info: "Random(Ask_Fire_${Sp(Isle)})" },
     },
     outcome("", "Burn()"),
   ),
   // Warmth of everything that is burnt, also when it was burnt on another screen.
-  daily("Fire_Burnt", { does: "Man(InDoor_All,coldLevel-1)", row: called }),
+  daily("Fire_Burnt", { does: "Man(InDoor_All,coldLevel-1);Sp(FireOut=0)", row: called }),
   // Nights are mild up to day 10, and cold without a fire afterwards.
   daily(
     "Daily_Night",

@@ -74,7 +74,7 @@ export const texts: Record<string, string[]> = {
   Ask_Fire_M3: [
     ...sharedLines("Ask_Fire_M1", /旺季|羊主管/),
     "冷准点到了，大家都很意外。今晚拿什么生火？",
-    "火说先欠着，手等不了。今晚拿什么生火？",
+    "[only CD(Embers=0)]火说先欠着，手等不了。今晚拿什么生火？",
     "昨天的客人还在烤昨天的火。今晚拿什么生火？",
   ],
   Ask_GoOut_M3: [

@@ -3,7 +3,7 @@ import { type Hour, lit, shadeOf } from "../../art/beach";
 import { hearth, tongue } from "../../art/island";
 import { FIRELIGHT, LAMPLIGHT } from "../../art/light";
 import { circle, line, path, shape } from "../../art/shapes";
-import { drift, glow, round, sway, type Thing } from "../place";
+import { drift, glow, round, shownWhile, sway, type Thing } from "../place";
 
 /**
  * Place, width, height, lean, and period in seconds of each flame. All are drawn in one colour before the next colour,
@@ -90,10 +90,13 @@ const light = Object.entries({ Dusk: [0.62, 0.16], Night: [0.95, 0.4], Snow: [0.
   ],
 );
 
+/** Shows things only while the fire burns, not while the player is asked what to light it with. */
+const whileLit = (...things: Thing<Hour>[]) => shownWhile("Sp(FireOut=0)||CD(Embers>0)", ...things);
+
 const fireThings: Thing<Hour>[] = [
-  ...light,
+  ...whileLit(...light),
   { name: "shadow", at: [0, 4], picture: (hour) => shadeOf(hour)(0, 0, 74, 0.28) },
-  ...smoke,
+  ...whileLit(...smoke),
   { name: "hearth", at: [0, 0], picture: (hour) => lit(hour)(0.5, hearth.behind) },
   ...tongues.map(
     ({ x, every }, i): Thing<Hour> => ({
@@ -102,12 +105,14 @@ const fireThings: Thing<Hour>[] = [
       moves: { sizeY: sway(0.09, every, i * 0.4, 1), sizeX: sway(0.04, every, i * 0.4 + 0.5, 1) },
     }),
   ),
-  ...flames("edge", 1, (d) => shape(d, "#8f2f17", "", 9, "#8f2f17")),
-  ...flames("flame", 1, (d) => path(d, "#ff7a2e")),
-  ...flames("yellow", 0.64, (d) => path(d, "#ffb52e")),
-  ...flames("white", 0.36, (d) => path(d, "#fff2a8")).slice(2),
+  ...whileLit(
+    ...flames("edge", 1, (d) => shape(d, "#8f2f17", "", 9, "#8f2f17")),
+    ...flames("flame", 1, (d) => path(d, "#ff7a2e")),
+    ...flames("yellow", 0.64, (d) => path(d, "#ffb52e")),
+    ...flames("white", 0.36, (d) => path(d, "#fff2a8")).slice(2),
+  ),
   { name: "stones", at: [0, 0], picture: (hour) => lit(hour)(0.5, hearth.before) },
-  ...sparks,
+  ...whileLit(...sparks),
 ];
 
 /** Place of the fire in the picture; its parts are placed relative to it. */
