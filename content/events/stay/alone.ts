@@ -98,7 +98,7 @@ const oneSalt = storyAlone(
 const oneDiary = storyAlone(
   "Daily_M6_OneDiary",
   { again: 90 },
-  "[RandomIndoorChar1]写日记，写了一个“晴”，想了想，又写：汤咸了一点。翻回去看，昨天也是这两句。",
+  "[RandomIndoorChar1]写日记，写了一个“早”，想了想，又写：汤咸了一点。翻回去看，昨天也是这两句。",
   answer("就写这两句", "日记又写了那两句。一页一页连着读，像有人一直在家。", "Man(InDoor_All,Energy+2)", {
     icon: "Write",
     hint: "歇一天",

@@ -110,7 +110,7 @@ const inSixDays = comesIn("SurveyDay", 6);
 const atThePier = scheduledShip("SurveyDay")(
   "Qiyu_SurveyShip",
   { if: "Sp(Drawn=0)" },
-  "测量船靠上栈桥。船长拿着我们的图，一块木板一块木板地对。木板都对上了，图上还剩几个人。[again]测量船还靠着栈桥。船长又对了一遍图，图上还是我们几个人。[or]测量船没有走。船长把栈桥的影子也量了，说今天长一点。[or]测量船还在。船长给图上的几个人添了帽子，说海上风大。",
+  "测量船靠上栈桥。船长拿着我们的图，一块木板一块木板地对。木板都对上了，图上还剩几个人。[again]测量船还靠着栈桥。船长又对了一遍图，图上还是我们几个人。[or][only Sp(Weather=Sun)]测量船没有走。船长把栈桥的影子也量了，说今天长一点。[or]测量船还在。船长给图上的几个人添了帽子，说海上风大。",
   answer("图上的人都上船", "", `Sp(Survey=3);${onBoard}`, {
     if: "Sp(OutsideCount=0)",
     closed: "图上的人没到齐",
