@@ -94,10 +94,11 @@ export const Guides = {
     player().AddSaveKey(saveKeys[guide], "true");
     if (rewardingGuides.includes(guide)) player().GetData().unsavedDay.lessons.push(saveKeys[guide]);
   },
+  /** The first runs are over, and with them their guides. */
+  areEarlyOver: () => countedRuns() > EARLY_GUIDE_RUNS,
   /** Finishes the early guides that the player has missed. Called before the home screen checks its guides. */
   finishMissed() {
-    if (countedRuns() > EARLY_GUIDE_RUNS)
-      for (const guide of earlyGuides) if (!isOver(guide)) Guides.finish(guide);
+    if (Guides.areEarlyOver()) for (const guide of earlyGuides) if (!isOver(guide)) Guides.finish(guide);
   },
 
   // Whether a guide may start now.

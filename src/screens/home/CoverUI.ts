@@ -5,6 +5,7 @@ import { NumConvert } from "../../core/numbers/NumConvert";
 import { TimeMgr } from "../../core/time/TimeMgr";
 import type { GiftType } from "../../core/vocabulary/offers";
 import type { MapScenesRow } from "../../data/tables/rows";
+import { countedRuns } from "../../rules/career";
 import { TodayCondition } from "../../rules/conditions/TodayCondition";
 import { player, tables } from "../../rules/data";
 import { RunHelper } from "../../rules/RunHelper";
@@ -17,6 +18,7 @@ import { CARD_SPACING, IslandCarousel } from "./IslandCarousel";
 import { prefetchFirstDay } from "./prefetch";
 import { initHome, refreshButtons, SetOneGuiance, SetUnlockStage, UpdateRedPointShow } from "./progress";
 import { placeShoreGuests } from "./shoreGuests";
+import { receiveVisitor } from "./visitors";
 
 export class CoverUI extends Screen<CoverUIComponent> {
   static override UIName = "CoverUI";
@@ -24,6 +26,8 @@ export class CoverUI extends Screen<CoverUIComponent> {
 
   /** True until the home is opened for the first time since the start of the game. */
   isFirstShow = true;
+  /** Number of finished runs when a window has opened by itself last; -1 for none since the start of the game. */
+  private runsAtVisit = -1;
   /** Seconds since the buttons were last refreshed. */
   redTime = 1;
   private hasPrefetched = false;
@@ -47,6 +51,7 @@ export class CoverUI extends Screen<CoverUIComponent> {
     view.m_btn_go.onClick(() => this.StartRun(view));
     view.m_settingBtn.visible = MyGameConfig.IsShowSetting;
     initHome(view);
+    if (this.runsAtVisit !== countedRuns() && receiveVisitor()) this.runsAtVisit = countedRuns();
     refreshButtons(view);
   }
 

@@ -1,25 +1,25 @@
-/** Unlocks the home's buttons with the player's progress, and decides on popups, red dots and the guiding finger. */
+/** Unlocks the home's buttons with the player's progress, and decides on red dots and the guiding finger. */
 import { ModuleCenter } from "../../core/modules/ModuleCenter";
-import { ResPath } from "../../core/res/ResPath";
 import { GiftType } from "../../core/vocabulary/offers";
 import type { GuideStep } from "../../data/save/GuideStep";
 import { engine } from "../../engine/Engine";
 import { countedRuns, finishedRuns } from "../../rules/career";
 import { TaskCondition } from "../../rules/conditions/counters";
-import { StatGlobalCondition } from "../../rules/conditions/StatGlobalCondition";
 import { player } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
 import { RunHelper } from "../../rules/RunHelper";
-import { StatKey } from "../../rules/words";
-import type { ScreenName } from "../../start/screens";
-import { Packages } from "../../toolkit/Packages";
 import type { CoverUIComponent } from "../../ui/bindings/InGameUI";
 import { GameHelper } from "../../ui/GameHelper";
-import { noticeIds } from "../../ui/helper/notices";
 import { layOutButtons } from "./buttonLayout";
-import { type HomeButtonName, ShowGiftUI } from "./homeButtons";
+import type { HomeButtonName } from "./homeButtons";
 import { hasEndless, hasGiftCodes, hasRanking } from "./hostFeatures";
-import { RedDot_Activity, RedDot_DailyChallenge, RedDot_Skin, RedDot_Talent } from "./redDots";
+import {
+  IsActivityOpen,
+  RedDot_Activity,
+  RedDot_DailyChallenge,
+  RedDot_Skin,
+  RedDot_Talent,
+} from "./redDots";
 import { hasRedPackets } from "./redPackets";
 import { isGiftLeft } from "./videoGifts";
 
@@ -30,39 +30,16 @@ const markDone = (step: GuideStep) => player().AddSaveKey(step, "true");
 /** A guide is done, or the player has finished enough runs without it. */
 const isDoneOrAfter = (guide: GuideStep, runs: number) => isDone(guide) || finishedRuns() >= runs;
 
-/**
- * Queues a window that opens by itself, as soon as no other window lies over the home and its pictures are loaded.
- * `extraPictures` are those that the window's code adds.
- */
-const queuePopup = (
-  screen: ScreenName,
-  open = () => ModuleCenter.UIModule.ShowUI(screen),
-  extraPictures: readonly string[] = [],
-) => {
-  const fetch = (onDone: () => void) => Packages.preloadFor(`ui://InGameUI/${screen}`, extraPictures, onDone);
-  ModuleCenter.UIModule.AddSortFun("CoverUI", queuePopup, open, fetch);
-};
-
 /** Finished runs after which a button appears, even if its guide wasn't done. */
 const runsToUnlock = { m_heroBtn: 1, m_pokedexBtn: 1, m_skinBtn: 1, m_lotteryCardBtn: 2 };
 const SIGN_IN_RUNS = 3;
 
-const IsActivityOpen = () => GameHelper.GetActivityPeriod() !== "";
-
 // ---------- when the home opens ----------
 
-/** Called when the home opens: shows the unlocked buttons, queues popups, and starts guides. */
+/** Called when the home opens: shows the unlocked buttons, and starts guides. */
 export function initHome(view: View) {
   if (finishedRuns() > 0) engine.storage.requestPersistence?.(); // from the first run on there is progress to lose
-  if (hasNewIsland()) queuePopup("SceneNewUI", announceIsland);
   if (!hasGiftCodes()) view.m_CDKBtn.visible = false;
-
-  const isAnnounced =
-    IsActivityOpen() && finishedRuns() > 0 && Number(StatGlobalCondition.GetStatGlobal("ShowHuoYue")) === 0;
-  if (isAnnounced) {
-    queuePopup("HuoYueUI");
-    RunHelper.StatGlobal("ShowHuoYue=1");
-  }
 
   view.m_c1.page = "Task";
   Guides.finishMissed();
@@ -76,17 +53,8 @@ export function initHome(view: View) {
 
   for (const [button, runs] of Object.entries(runsToUnlock) as [keyof typeof runsToUnlock, number][])
     view[button].visible = finishedRuns() >= runs;
-  const isReached = finishedRuns() >= SIGN_IN_RUNS || isDone("UnlockGlobalBuff", "EnterBlackMarke");
-  const isFirstSignIn = !isDone("SignSuccess") && isReached;
-  view.m_signInBtn.visible = isDone("SignSuccess") || isFirstSignIn;
-  if (isFirstSignIn) {
-    queuePopup("SignInUI");
-    markDone("SignSuccess");
-  }
-  if (isDone("UpgradeTalent"))
-    for (const kind of ["Version", "Role"] as const)
-      if (!GameHelper.NoticeWasRead(noticeIds[kind]()))
-        queuePopup("NoticeUI", () => GameHelper[`Open${kind}Notice`](), [ResPath.GetNoticePic(kind)]);
+  view.m_signInBtn.visible =
+    finishedRuns() >= SIGN_IN_RUNS || isDone("SignSuccess") || isDone("UnlockGlobalBuff", "EnterBlackMarke");
 }
 
 /** Skips the guides to task rewards that the player has claimed already. */
@@ -153,16 +121,6 @@ export function SetUnlockStage(view: View) {
   layOutButtons(view);
 }
 
-// ---------- a new island ----------
-
-const hasNewIsland = () => Number(StatGlobalCondition.GetStatGlobal(StatKey.NewMapScene)) !== 0;
-/** The mark of a new island is reset only when its window opens: a player who quits before that is told the next time. */
-function announceIsland() {
-  if (!hasNewIsland()) return;
-  RunHelper.StatGlobal(`${StatKey.NewMapScene}=0`);
-  ModuleCenter.UIModule.ShowUI("SceneNewUI");
-}
-
 // ---------- the finger ----------
 
 /** Shows the guiding finger at one button at most. */
@@ -211,25 +169,9 @@ export function refreshButtons(view: View) {
     unlockButton(view, "m_btn_dailyChallengeGo", "DailyChallengeMode");
   if (runs > 6 && setting?.SpaceMode) unlockButton(view, "m_SpaceBtn", "UnlockSpaceMode");
 
-  const { CurrencyGift, SkinGift } = GiftType;
-  const hasSeenCurrencyGift = isDone(CurrencyGift);
-  if (isDoneOrAfter("LotterySuccess", 3)) showGiftButton(view, "m_currencyGiftBtn", CurrencyGift);
-  if (isDoneOrAfter("UnlockGlobalBuff", 4))
-    showGiftButton(view, "m_skinGiftBtn", SkinGift, hasSeenCurrencyGift);
+  if (isDoneOrAfter("LotterySuccess", 3)) view.m_currencyGiftBtn.visible = isGiftLeft(GiftType.CurrencyGift);
+  if (isDoneOrAfter("UnlockGlobalBuff", 4)) view.m_skinGiftBtn.visible = isGiftLeft(GiftType.SkinGift);
   layOutButtons(view);
-}
-
-/** Shows the button of a gift. Its window opens by itself once, and never together with another gift's. */
-function showGiftButton(
-  view: View,
-  button: "m_currencyGiftBtn" | "m_skinGiftBtn",
-  gift: GiftType,
-  mayOpen = true,
-) {
-  view[button].visible = isGiftLeft(gift);
-  if (!mayOpen || isDone(gift)) return;
-  queuePopup("VideoGiftUI", () => ShowGiftUI(gift));
-  markDone(gift);
 }
 
 export function UpdateRedPointShow(view: View) {

@@ -110,6 +110,8 @@ export class ScreenGame {
     await this.playUntil(isRunOver);
     const main = RunHelper.GetMainCom();
     await this.goHome();
+    // Some homecomings have a window that opens by itself, which would look like a leak.
+    for (const window of ModuleCenter.UIModule.MasterUI().openedByCallback) window.Hide();
     return {
       chapter: main?.chapterID ?? "",
       days: main?.day ?? 0,
