@@ -28,7 +28,7 @@ export const WareTransferUIComponent = component(
     ...transferButtons("收下"),
     ...onlyWhile("0", {
       m_told: card([30, 1008, 394, 230]),
-      m_hint: text("全收进箱子，下一批用得上。\n放不下，就整份退回原处。", [46, 1020, 362, 200], {
+      m_hint: text("全收进箱子，下一批用得上。\n放不下的，先跟行李放一起。", [46, 1020, 362, 200], {
         ...bodyText(26),
         leading: 1.6,
         align: "center",

@@ -1,6 +1,6 @@
 /**
  * Items and packs that a run has brought home. They stay in the player's save until he has stored or opened them, so that
- * nothing is lost or given twice if the game is closed meanwhile.
+ * nothing is lost or given twice if the game is closed meanwhile. Rewards without room in the store wait here, too.
  */
 import type { Homecoming } from "../../data/save/UserData";
 import { player } from "../data";

@@ -8,6 +8,7 @@ import { tables } from "../../rules/data";
 import { isRunOver } from "../../rules/day/nodes/basic";
 import { endRun } from "../../rules/end/endRun";
 import { homecoming } from "../../rules/end/homecoming";
+import { SpoilsTransfer } from "../../rules/end/SpoilsTransfer";
 import { RunHelper } from "../../rules/RunHelper";
 import type { EventRecord } from "../../rules/state/records";
 import { AchieveTrigger } from "../../rules/words";
@@ -141,12 +142,13 @@ export class EndUI extends Screen<EndCom> {
 
   /**
    * Hands over the rewards of the last run that the player doesn't have yet. Also called at home, for a player who has closed
-   * the game before he got them.
+   * the game before he got them; there, items go on waiting while the store has no room for any.
    */
   HandOver(then = openPacks) {
     const { things, chapter, days, isPassed, sign, score } = homecoming.pending;
     if (sign && canUploadResult()) GameHelper.OpenRankUpload(days + 1, score, sign);
-    if (things.length === 0) then();
+    const isReady = this.isShown || new SpoilsTransfer(RunHelper.GetSpoilsData(), things).hasRoom;
+    if (things.length === 0 || !isReady) then();
     else
       openScreen(
         "InGameSpoilsTransferUI",

@@ -1,6 +1,6 @@
 /**
- * Screen on which the player moves new items, such as a task's reward, into his store. If he goes back instead, he gets them
- * another time.
+ * Screen on which the player moves new items, such as a task's reward, into his store. Those without room there wait with his
+ * luggage. If he goes back instead, he gets them another time.
  */
 import type { GridBagRecord } from "../../core/vocabulary/records";
 import { countedRuns } from "../../rules/career";
@@ -50,12 +50,14 @@ export class WareTransferUI extends TransferScreen<WareTransferUIComponent, Spoi
     if (isSecondTask()) Guides.ReivceTaskReward2Step = 3;
   }
   protected override onNoRoom() {
-    GameHelper.ShowTip("战利品箱放不下了，先腾点地方。");
+    GameHelper.ShowTip("箱子满了，剩下的先跟行李放一起，工作台也能用。");
   }
 
   protected override leave() {
     if (!Guides.Guidance_ReivceTaskReward1) Guides.ReivceTaskReward1Step = 4;
     if (isSecondTask()) Guides.ReivceTaskReward2Step = 4;
+    this.putBack();
+    if (this.transfer?.hasRoom === false) this.transfer.postponeRest();
     super.leave();
   }
   /** Saves the store in the same step in which `successFunc` gives the rest of the reward, so that a save has both or neither. */

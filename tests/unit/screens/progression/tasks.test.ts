@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { AwardType } from "../../../../src/core/vocabulary/awards";
 import type { TaskRow } from "../../../../src/data/tables/rows";
 import { engine } from "../../../../src/engine/Engine";
+import { camp } from "../../../../src/rules/camp/Camp";
+import { GUIDED_FORMULA } from "../../../../src/rules/camp/Making";
 import { RunHelper } from "../../../../src/rules/RunHelper";
 import { setRun } from "../../../../src/rules/run/now";
 import { Run } from "../../../../src/rules/run/Run";
@@ -172,6 +174,25 @@ test("items of a reward wait beside the store, and each save contains the whole 
   expect(user.GetData().spoils.map(({ id }) => id)).toEqual(["Wood", "Wood", "Dingzi"]);
   expect([...saves].at(-1)).toBe("true,3,1");
   expect([...saves].every((save) => save.endsWith(",0,") || save.endsWith(",3,1"))).toBe(true);
+});
+
+test("a reward without room waits with the luggage, where the workbench finds it", () => {
+  const { ui, user } = home;
+  const door = { id: "Door", count: 1, posY: 0, width: 2, height: 3, state: 1 };
+  user.SetSpoils([0, 2].map((posX) => ({ ...door, posX })));
+  ask({ ID: "Stay2", Reward: ["Wood*2", "Dingzi*1", "Coin*1000"], done: 2 });
+  open();
+  tap(cardOf("Stay2").m_subBtn);
+  pass(100);
+  const { view } = ui.GetUI("WareTransferUI");
+  tap(view?.m_QuickTransferBtn);
+  tap(view?.m_SaveBtn);
+  const { homecoming } = user.GetData();
+  expect([user.coin, homecoming.things]).toEqual([1000, ["Wood"]]); // the other one lies below the doors
+  ui.GetUI("EndUI").HandOver(); // as when the game is opened again
+  expect(ui.GetUI("InGameSpoilsTransferUI").isShown).toBe(false);
+  expect(camp.making(GUIDED_FORMULA)?.begin()).toBe(true);
+  expect([homecoming.things, user.GetData().spoils.length]).toEqual([[], 2]);
 });
 
 test("a hat is shown on an award card", () => {

@@ -29,6 +29,7 @@ function fillSave(facility = "") {
   const data = game.user.GetData();
   data.spoils = gridOf([7, 4], 20, ["Shell", "KeyBoard", "Can", "Can", "Wood"]).items;
   data.safeBox = gridOf([4, 2], 6, ["Pills"]).items;
+  data.homecoming.things = [];
   Object.assign(data.research, { SpoilsWare: 3, SafeBox: 3, BlackMarket: 1 + random(5) });
   if (facility && random(2)) {
     const level = data.research[facility];
@@ -46,6 +47,8 @@ const savedThings = () => {
   const { spoils, safeBox } = game.user.GetData();
   return { spoils, safeBox };
 };
+/** Items that wait with the luggage because the store had no room. */
+const waiting = () => game.user.GetData().homecoming.things.map((id) => ({ id }));
 const others = [() => random(20) || TimeMgr.SetSystemTime(TimeMgr.SystemTime + random(10) * MINUTE_MS)];
 /** Closes screens that the played ones have opened above themselves. */
 function closeOtherScreens() {
@@ -106,7 +109,8 @@ test("when something arrives", () => {
     },
     buttons: () => (screen.view ? [screen.view.m_QuickTransferBtn, screen.view.m_MoreBtn] : []),
     exits: () => (screen.view ? [screen.view.m_SaveBtn, screen.view.m_BackBtn] : []),
-    kept: (left) => (isTaken ? [...game.user.GetData().spoils, ...left] : null),
+    kept: (left) =>
+      isTaken ? [...savedThings().spoils, ...(waiting().length > 0 ? waiting() : left)] : null,
     others,
     watch: () => {
       closeOtherScreens();
@@ -204,7 +208,7 @@ test("at the workbench", () => {
     return [row?.m_makeBtn, row?.m_FinishonceBtn, row?.m_collectBtn, tab];
   };
   const look = () => ({
-    things: sorted(user.GetData().spoils),
+    things: sorted(user.GetData().spoils, waiting()),
     diamond: user.diamond,
     makings: rules.makings.map((making) => ({
       state: making.isDone ? "done" : making.isRunning ? "runs" : "",
