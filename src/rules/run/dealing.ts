@@ -80,7 +80,11 @@ function beginEvent(run: Run, event: EventRecord, card: EventCard) {
   EventQueue.FillEventChars(event);
   advanceHour(card.eventData);
   runEffects(Fun, event);
-  if (Type === EventType.SaveMan) offerSurvivors(run);
+  if (Type === EventType.SaveMan && !offerSurvivors(run)) {
+    deal.state = DealState.answered;
+    deal.choose = deal.chooseCards[0].GetData().ID;
+    return;
+  }
   if (Type === EventType.Sp || Type === EventType.Adventure)
     runEffect(Call.StatGlobal, `${StatKey.Told}+1`, { eventuuId: event.uuid });
   countMeeting(card.eventData, event);

@@ -203,26 +203,29 @@ test("an ending brings its pictures and its pages", () => {
   ]);
 });
 
-test("available survivors are offered as answers, and without enough of them an answer is disabled", () => {
-  const save = { unlockHeroList: ["Limei", "Bobo"] };
-  const { begin, step, main } = day(
-    [
-      event("Rescue", "单选", { Type: "救人" }),
-      answer("1_1", "", { ChooseDecs: "" }),
-      answer("1_2", "", { ChooseDecs: "" }),
-    ],
+test.each([
+  ["a new player gets to know them", 0, 2, 1],
+  ["all come along anyway", 1, 2, 0],
+  ["one of them stays at home", 1, 1, 1],
+])("of two survivors, the player is asked who comes: %s", (_, runs, places, questions) => {
+  const offers = ["First", "Second"].slice(0, places);
+  const save = { unlockHeroList: ["Limei", "Bobo"], globalStat: { GameOver: { End_Boat: runs } } };
+  const { begin, step, main, deal } = day(
+    offers.flatMap((id) => [
+      event(id, "单选", { Type: "救人" }),
+      ...["1_1", "1_2"].map((choice) => answer(choice, "", { ChooseDecs: "" })),
+    ]),
     save,
   );
-  main.startMan = ["Limei"];
-  begin("Rescue");
-  const question = new EventChoice(theRun(), RunHelper.GetNowEvent() as never);
-  expect(question.choices.map(({ title, isReady }) => [title, isReady])).toEqual([
-    ["阿波", true],
-    ["没有别人了", false],
-  ]);
-  expect([question.choose(1), question.choose(0)]).toEqual([false, true]);
-  step();
-  expect(main.startMan).toEqual(["Limei", "Bobo"]);
+  begin(...offers);
+  let asked = 0;
+  for (; deal.startDeal; step()) {
+    const question = new EventChoice(theRun(), RunHelper.GetNowEvent() as never);
+    expect(question.choices.map(({ title }) => title).sort()).toEqual(["方老师", "阿波"]);
+    question.choose(1);
+    asked++;
+  }
+  expect([asked, new Set(main.startMan).size]).toEqual([questions, places]);
 });
 
 test("in the evening each event ends, but none that happened outside", () => {
