@@ -132,12 +132,14 @@ test("loadPictures goes on trying while the network is gone, and ends at once fo
   const [onLoaded, onMissing] = [vi.fn(), vi.fn()];
   loader.loadPictures(["picture.png"], onLoaded);
   loader.loadPictures(["gone.png"], onMissing);
-  await vi.waitFor(() => expect(onMissing).toHaveBeenCalledOnce());
+  await expect.poll(() => onMissing).toHaveBeenCalledOnce();
   expect(onLoaded).not.toHaveBeenCalled();
-  await vi.waitFor(() => {
-    clock.tick(3000);
-    expect(onLoaded).toHaveBeenCalledOnce();
-  });
+  await expect
+    .poll(() => {
+      clock.tick(3000);
+      return onLoaded;
+    })
+    .toHaveBeenCalledOnce();
   expect([loader.texture("picture.png")?.width, tries]).toEqual([64, 4]);
 });
 
@@ -157,7 +159,7 @@ test("a picture that was damaged on its way is loaded anew; one that has come wh
   loader.uploader = { upload: (source: PictureSource) => source.decode() } as TextureUploader;
   const onRetry = vi.fn();
   const loaded = load(["picture.png"], { onRetry });
-  await vi.waitFor(() => expect(onRetry).toHaveBeenCalled());
+  await expect.poll(() => onRetry).toHaveBeenCalled();
   clock.tick(3000);
   expect(await loaded).toBe(true);
 
@@ -309,7 +311,7 @@ test("a packet of low priority is loaded after all other files, or when a file i
   loader.preloadLater("tables.zip", ["data/day.json"]);
   expect(requests).toEqual(["table.json"]);
   const inIt = load(["data/day.json"]);
-  await vi.waitFor(() => expect(requests).toEqual(["table.json", "tables.zip"]));
+  await expect.poll(() => requests).toEqual(["table.json", "tables.zip"]);
   expect([await day, await inIt]).toEqual([true, true]);
   expect(requests.length).toBe(2);
 });

@@ -32,7 +32,7 @@ test.each([
   const text = JSON.stringify({ code: 1, data: { Config } });
   const send = vi.spyOn(engine.requests, "send").mockResolvedValue({ status: 200, text });
   new AndroidPlatform({}).LoadConfig();
-  await vi.waitFor(() => expect(send).toHaveBeenCalledOnce());
+  await expect.poll(() => send).toHaveBeenCalledOnce();
   await new Promise((done) => setTimeout(done));
   expect(ModuleCenter.DataModule.GetPlatform().PlatformData?.EndlessMode).toBe(isOn);
 });
