@@ -816,7 +816,7 @@ export const texts: Record<string, string[]> = {
     "[Char1]的嗓子请了假，咳嗽替班。药还有一点。",
     "[Char1]给自己开了方子，写着再说。药还有一点。",
   ],
-  Ask_Fire_M1: [
+  Ask_Fire: [
     "[only Sp(Weather=Sun)]星星先到了，冷跟在后面。今晚拿什么生火？",
     "[only Sp(Weather=Rain)]雨敲了一晚上屋顶，也想进来烤火。今晚拿什么生火？",
     "火说它随时可以，热不敢保证。今晚拿什么生火？",

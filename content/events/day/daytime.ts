@@ -276,7 +276,7 @@ export const fire = [
       // 淡季岛 can heat its hall; a fire there warms nobody more.
       if: "Sp(Day>10)||Sp(ChapterID=Map2)&&Sp(InDoorCount>0)&&Sp(Fire<=0)&&Sp(Hall=0)",
       does: "Sp(FireOut=1)", // until something burns, or the next morning
-      row: { ...useItem, Info: "Random(Ask_Fire_${Sp(Isle)})" },
+      row: { ...useItem, Info: "Random(Ask_Fire)" },
     },
     outcome("", "Burn()"),
   ),

@@ -71,9 +71,3 @@ export const ownWords = (
       outcome("", `Man(${diaryFields[state]}=Status_${isle}_${state})` as string),
     ),
   );
-
-/**
- * Lines of the shared text `id` that fit an island: those that mention something it doesn't have (`unless`) are left
- * out.
- */
-export const sharedLines = (id: string, unless: RegExp) => texts[id].filter((line) => !unless.test(line));

@@ -1,14 +1,5 @@
 /** Texts of 满房岛 (map4): the weather, people's states, questions and the task book. */
-import { sharedLines } from "../day/ownWords";
-
 export const texts: Record<string, string[]> = {
-  Ask_Fire_M4: [
-    ...sharedLines("Ask_Fire_M1", /旺季|羊主管|星星|太阳/),
-    "壁炉边的椅子还热着，人刚刚走。今晚拿什么生火？",
-    "暖气刚刚下班，走得很轻。今晚拿什么生火？",
-    "[only CD(Embers=0)]隔壁的火响了一声，我们这边还没有。今晚拿什么生火？",
-    "毯子都在抖，底下的人说不是自己。今晚拿什么生火？",
-  ],
   Ask_GoOut_M4: [
     "天一亮，谁出门？电梯已经在门口了，说还差一位。",
     "天一亮，谁出门？走廊四十层，门会自己关，人要自己回来。",
