@@ -9,7 +9,6 @@
  * `M6_Tree` is the coconut palm, `M6_Letter` and `M6_Sweet` are things that wait for other runs.
  */
 import { EventType } from "../../../src/core/vocabulary/events";
-import { ownWords } from "../day/ownWords";
 import { guests } from "../guests";
 import type { Island } from "../island";
 import { again } from "./again";
@@ -53,17 +52,6 @@ export const stay: Island = {
     StartEvent_Stock: [stock],
     Daily_Sky: [...weather, ...dailyGifts],
     OutSide_Eat: home,
-    Status_Mad_Rebecca: ownWords("M6", [
-      "Thirst",
-      "Dry",
-      "Hunger",
-      "Starved",
-      "Cold",
-      "Ill",
-      "Low",
-      "Sad",
-      "Mad",
-    ]),
     Daily_Night: [...night, ...callers],
   },
   without: ["Daily_StormAhead", "WarmDeal", "Daily_Night", "End_NoOneSurvived", "End_GrandOpening"],
