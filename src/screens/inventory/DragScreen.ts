@@ -105,7 +105,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     return true;
   }
   /** Puts the selected item on a place under a point of the stage. Returns false if it fits nowhere there. */
-  protected putSelected({ x, y }: Place) {
+  private putSelected({ x, y }: Place) {
     if (!this.hasSelected) return false;
     itemDrag.finger = { x, y };
     this.findTarget();
@@ -113,7 +113,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     const nearest = this.targetCell();
     if (!item || !panel || !nearest) return false;
     const places = [nearest, ...panel.placesOver(x, y, item.width, item.height)];
-    const place = places.find((cell) => this.fits(panel, ...cell));
+    const place = places.find((cell) => itemDrag.CanPut(panel, ...cell));
     if (place) this.drop(place);
     return place !== undefined;
   }
@@ -174,7 +174,6 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     const source = itemDrag.selectItemSourceData;
     const [from, to] = [itemDrag.selectItemSourceContainerPanel, itemDrag.selectItemTargetContainerPanel];
     const itemView = itemDrag.detachView();
-    if (to && this.fits(to, column, row)) this.makeRoom(to);
     const lying = itemDrag.DoDrag(column, row);
     if (source && from && to) this.moved(source, from, to, lying);
     this.land(itemView, lying);
@@ -190,20 +189,13 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     itemDrag.selectItemTargetContainerPanel = under.at(-1) ?? null;
   }
 
-  /** Whether the held item can be put at this cell. */
-  protected fits(panel: GridBagPanel, column: number, row: number) {
-    return itemDrag.CanPut(panel, column, row);
-  }
-  /** Called before the held item is placed in a grid where it fits. */
-  protected makeRoom(_panel: GridBagPanel) {}
-
   /** Column and row of the first cell that the dragged item would take; null while it is over no grid. */
   private targetCell() {
     const [item, panel] = [itemDrag.selectItemTargetData, itemDrag.selectItemTargetContainerPanel];
     if (!item || !panel) return null;
     const { x, y } = itemDrag.finger;
     const cell = () => panel.WorldPosToContainerPanelSlotPos(x, y, item.width, item.height);
-    const fits = () => this.fits(panel, ...cell());
+    const fits = () => itemDrag.CanPut(panel, ...cell());
     if (panel.allowSlotWarnAutoRot && !fits()) {
       itemDrag.Turn();
       const fitsTurned = fits();
@@ -218,7 +210,7 @@ export abstract class DragScreen<V extends DragView> extends Screen<V> {
     const cell = itemDrag.isInDrag ? this.targetCell() : null;
     m_SlotWarn.visible = cell !== null;
     if (!cell || !panel || !item) return;
-    const fit = this.fits(panel, ...cell) ? "yes" : "no";
+    const fit = itemDrag.CanPut(panel, ...cell) ? "yes" : "no";
     const [start, next] = [0, 1].map((more) => panel.GetPanelPosToWorldPos(cell[0] + more, cell[1]));
     const place = m_SlotWarn.parent?.fromStage(start.x, start.y) ?? start;
     m_SlotWarn.order = DRAGGED_ORDER - 1;

@@ -31,10 +31,9 @@ export class Pocket {
     return this.panel.container.items.find((item) => item !== null) ?? null;
   }
 
-  /** An open pocket takes an item also when it is full: its own one goes back. */
   Update(isOpen: boolean) {
     const { panel, view, item } = this;
-    panel.allowDragIn = isOpen;
+    panel.allowDragIn = isOpen && !item;
     view.m_Slot.greyed = itemDrag.isInDrag && !panel.allowDragIn;
     const itemView = item && panel.viewOf(item);
     if (!itemView) return;

@@ -46,7 +46,7 @@ export class RecyclingSlot {
     widgets.lock.index = record.isUnlock && !isWorking ? 0 : 1;
     widgets.cover.m_Mode.page = record.isUnlock ? "1" : "2";
     widgets.cover.m_progress.fill = record.day / record.maxDay || 0;
-    pocket.Update(canAccept && record.isUnlock && !pocket.item); // nothing is swapped while it is taken apart
+    pocket.Update(canAccept && record.isUnlock);
     this.showItemInfo();
   }
 

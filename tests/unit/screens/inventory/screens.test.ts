@@ -448,29 +448,25 @@ test("a bag opens two more pockets; taken back, it first empties them", () => {
   expect([deal.chooseItems, ids(deal.newBag?.items)]).toEqual([["Axe"], ["Backpack", "Can", "Umbrella"]]);
 });
 
-test("a tapped or dropped item takes the place of the one in a pocket, but not that of a bag in use", () => {
+test("a tapped item goes into the empty pocket that is tapped next; a full one accepts nothing", () => {
   const { ui, main, ask } = game;
   ask("OutSide_Pack");
   const screen = ui.GetUI("GoOutPrepareUI");
   ui.ShowUI("GoOutPrepareUI");
   screen.Init(main.ware);
-  const [hand, back, bag, , store] = screen.panels;
-  const carried = () => [hand, back, bag].map(({ container }) => container.GetItemIDList().join());
-  const select = (id: string) => {
+  const [hand, back, , , store] = screen.panels;
+  const carried = ["Can", "Axe"].map((id, i) => {
     tap(viewOf([store], id));
     pass(500);
-  };
-  select("Can");
-  tap(hand.rootUI);
-  expect(carried()).toEqual(["Can", "", ""]);
-  select("Axe");
-  tap(viewOf([hand], "Can"));
-  expect(carried()).toEqual(["Axe", "", ""]);
-  drag(viewOf([store], "Backpack"), hand, 0, 0);
-  drag(viewOf([store], "Umbrella"), bag, 0, 0);
-  drag(viewOf([store], "Axe"), hand, 0, 0);
-  expect(carried()).toEqual(["Backpack", "", "Umbrella"]);
-  expect(ids(store.container.items.filter((item) => item !== null))).toEqual(["Axe", "Can"]);
+    tap([hand, back][i].rootUI);
+    return [hand, back].map(({ container }) => container.GetItemIDList().join());
+  });
+  expect(carried).toEqual([
+    ["Can", ""],
+    ["Can", "Axe"],
+  ]);
+  drag(viewOf([store], "Umbrella"), hand, 0, 0);
+  expect(hand.container.GetItemIDList()).toEqual(["Can"]);
 });
 
 test("on the first outing a finger points at an item to take, or at the exit when there is none", () => {
