@@ -101,8 +101,11 @@ const stories = [
   }),
 ];
 
-/** Dusk begins before the meals. */
-const dusk = [daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" })];
+/** Dusk begins before the meals, for which the day's gains are there: nobody says that the water is out beside a new bottle. */
+const dusk = [
+  daily("Daily_Dusk", { does: "Sp(Hour=Dusk)" }),
+  daily("Daily_PutAway", { if: "Sp(NewItemCount>0)", does: "CustomEvent(PutAway)" }),
+];
 
 /** A signal shot brings a passing ship, which is offered when there is nothing left to drink. */
 const passingShips = [
@@ -114,6 +117,7 @@ const passingShips = [
       row: {
         ChooseType: ChooseType.Single,
         Info: "海上过去一条船，开得很慢，像在等人叫它。我们的杯子都是空的。",
+        DiaryLevel: 3,
       },
     },
     answer(

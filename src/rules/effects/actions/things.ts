@@ -1,4 +1,5 @@
 /** Actions that convert, burn, copy or grow items of the camp. */
+import { Harvest } from "../../choices/Harvest";
 import { tables } from "../../data";
 import { gridOf, STORE_PAGE_ROWS } from "../../grid/bags";
 import { runEffect } from "../../language/effectClasses";
@@ -37,6 +38,14 @@ const onlyCans: Action = (call) => {
   main.ware = grid.ToJson();
 };
 
+/** What has no room stays among the new items, for the player to decide in the morning. */
+const putAway: Action = () => {
+  const run = theRun();
+  const harvest = new Harvest(run, run.main.ware, run.main.newItem);
+  harvest.transferAll();
+  harvest.saveLayout();
+};
+
 /** Id of the item that the player has chosen, or "". */
 const chosenItem = () => theRun().main.chooseUseItem;
 
@@ -48,6 +57,7 @@ export const things: Record<string, Action> = {
   [CustomEvent.MidasTouch]: convertInto("GoldOre"),
   [CustomEvent.ShellTouch]: convertInto("Shell"),
   [CustomEvent.OnlyCans]: onlyCans,
+  [CustomEvent.PutAway]: putAway,
 
   [CustomEvent.AutomaticReclaimer]({ eventuuId }) {
     const id = chosenItem();
