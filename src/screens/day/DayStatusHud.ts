@@ -140,7 +140,7 @@ export class DayStatusHud extends Screen<View> {
       view.m_Night.m_n171.text = ""; // the outline of the day's letters, which fly away now
     });
     view.m_ShowDay.play(1, () => {
-      if (view instanceof DayStatusModeComponent) view.m_told.page = showsSurvivorHint() ? "yes" : "no";
+      if (view instanceof DayStatusModeComponent) showSurvivorHint(view);
     });
   }
 
@@ -183,8 +183,7 @@ export class DayStatusHud extends Screen<View> {
 
   protected override frame(view: View) {
     if (this.isMorningDue) this.startMorning(view);
-    if (view instanceof DayStatusModeComponent && view.m_told.page === "yes" && !showsSurvivorHint())
-      view.m_told.page = "no";
+    if (view instanceof DayStatusModeComponent && !isHintDay()) view.m_told.page = "no";
     this.updateMode(view);
     hideCoveredBoards(view.m_InGameTaskBtn);
     const { now } = engine.clock;
@@ -194,12 +193,14 @@ export class DayStatusHud extends Screen<View> {
   }
 }
 
-/**
- * Whether to show the hint that a tap on a survivor tells how he is, and what laughing is for. It stands under the first survivor,
- * on three mornings of the first run.
- */
-function showsSurvivorHint() {
-  const [first] = RunHelper.GetUnits();
+/** The first run's mornings with the hint that a tap on a survivor tells how he is, and what laughing is for. */
+function isHintDay() {
   const day = RunHelper.GetMainCom()?.day ?? 0;
-  return first && !first.isDead && !first.isOutside && finishedRuns() === 0 && day >= 2 && day <= 4;
+  return finishedRuns() === 0 && day >= 2 && day <= 4;
+}
+/** The hint points at the first survivor, unless he is away. */
+function showSurvivorHint({ m_told, m_lookAfterThem }: DayStatusModeComponent) {
+  const [first] = RunHelper.GetUnits();
+  m_told.page = isHintDay() ? "yes" : "no";
+  m_lookAfterThem.m_tip.visible = first !== undefined && !first.isDead && !first.isOutside;
 }
