@@ -4,8 +4,8 @@ import type { GridItemRecord } from "../core/vocabulary/records";
 import { PointComponent } from "../ecs/components/game";
 import type { EntityWith } from "../ecs/EcsWorld";
 import { Vector3 } from "../engine/space/Vector";
+import { ownedCount } from "./camp/costs";
 import { checkAchievements, countFind, countForGood, facilityLevel, finishedRuns } from "./career";
-import { SpoilsCondition } from "./conditions/counters";
 import { player, tables } from "./data";
 import { drawItem } from "./effects/items";
 import { openCellCount, safeBox, spoilsStore } from "./grid/stores";
@@ -203,7 +203,7 @@ export class RunHelper {
     const costs = row.Cost.map((cost) => {
       const [item, count] = cost.split("*");
       const isMet = facilityLevel(`${id}_${level}_Upload_${item}`) >= Number(count);
-      return { isMet, isHeld: SpoilsCondition.GetSpoils(item) > 0 };
+      return { isMet, isHeld: ownedCount(item) > 0 };
     });
     const isReady = costs.every(({ isMet }) => isMet) || costs.some(({ isMet, isHeld }) => !isMet && isHeld);
     return isReady ? ResearchState.ready : ResearchState.idle;

@@ -2,7 +2,8 @@
 import type { ItemDataRecord } from "../../core/toolbox/amounts";
 import { SpoilsCondition } from "../conditions/counters";
 import { homecoming } from "../end/homecoming";
-import { RunHelper } from "../RunHelper";
+import { runEffect } from "../language/effectClasses";
+import { Call } from "../words";
 
 /** Id of coins in lists of costs; all other ids are items. */
 export const COIN = "Coin";
@@ -22,5 +23,5 @@ export function removeOwned({ id, count }: ItemDataRecord) {
   const { things } = homecoming.pending;
   let left = count;
   for (; left > 0 && things.includes(id); left--) things.splice(things.indexOf(id), 1);
-  if (left > 0) RunHelper.Fun_Spoils(`${id}-${left}`);
+  if (left > 0) runEffect(Call.Spoils, `${id}-${left}`);
 }

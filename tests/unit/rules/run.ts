@@ -89,8 +89,8 @@ export function beginRun({
 } = {}) {
   startEngine(new HeadlessDevice());
   const local = readTables({ HeroData: people.map((id) => hero(id)), ...tables });
-  const { toldVariants, unsavedDay } = structuredClone(userData);
-  const saved = { packed: [], toldVariants, unsavedDay, ...save };
+  const { toldVariants, unsavedDay, homecoming } = structuredClone(userData);
+  const saved = { packed: [], toldVariants, unsavedDay, homecoming, ...save };
   const user = {
     GetData: () => saved,
     Save: vi.fn(),
