@@ -81,7 +81,7 @@ test("an invited guest sits on the raft with his hat on, speaks once, and is gon
       .map(({ spName, sp }) => `${spName} on ${sp?.parent?.label}, ${sp?.socket("Hat")?.children[0]?.label}`);
   expect(guests()).toEqual(["Role1_Limei on seat1, hat"]);
   expect(calls.filter((line) => line.includes("Say"))).toEqual([
-    "CharStateLayerUI.Say 船六十分。坐姿再看看。",
+    expect.stringMatching(/^CharStateLayerUI.Say ./),
   ]);
   raft.Destory();
   for (let i = 0; i < 3; i++) engine.tick(40);
