@@ -181,7 +181,7 @@ export const order = [
       icon: "Cake",
       hint: "每晚少一根木头，明晚起有人笑",
     }),
-    answer("明天再说", "", "Burn(Wood)", { icon: "Fire", hint: "木头今晚就烧" }),
+    answer("先不点", "", "CD(Kitchen=2)", { icon: "Wait", hint: "木头留着" }),
   ),
 ];
 

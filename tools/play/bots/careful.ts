@@ -99,7 +99,7 @@ function fitness(name: string) {
 
 /** Index of the dish to cook for tomorrow: soup when people are thirsty, else a meal; -1 for other questions. */
 function tomorrowsDish(titles: string[]) {
-  if (!titles.includes("明天再说")) return -1;
+  if (!titles.includes("先不点")) return -1;
   const home = RunHelper.GetUnits().filter(({ isDead, isOutside }) => !isDead && !isOutside);
   const lowest = (quality: "WaterLevel" | "FullLevel") => Math.min(...home.map((unit) => unit[quality]));
   return titles.indexOf(lowest("WaterLevel") < lowest("FullLevel") ? "汤" : "饭");
