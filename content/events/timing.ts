@@ -7,7 +7,7 @@
 export const hours: Record<string, "Dusk" | "Night"> = {
   Qiyu_BottleShow: "Dusk",
   Qiyu_ItemCollectionFish_1: "Dusk",
-  Qiyu_PirateShow: "Dusk",
+  Qiyu_Code3: "Dusk",
   Qiyu_Pirate2: "Dusk",
   Qiyu_Pirate5: "Dusk",
   Daily_FiftyNine: "Dusk",
