@@ -33,6 +33,7 @@ export function startMidRun(
   main.teamIds = [...people];
   dayMachine.ChangeStateByName("DayBegin");
   main.day = day;
+  main.sp.ShipDay = 999; // none is expected
   main.ware.items = things.map((id) => SaveRecordFactory.CreatInGameItemData(id));
   for (const unit of run.people) Object.assign(unit, state);
   return run;
