@@ -600,6 +600,10 @@ export const EventId = {
   OutSide_Pack: "OutSide_Pack",
   /** Part of the id of all events in which a survivor dies. */
   Status_Dead: "Status_Dead",
+  /** The diary tells what was handed out at supper. */
+  Daily_Served: "Daily_Served",
+  /** A need follows: the diary tells who got nothing for it. */
+  Daily_Waited: "Daily_Waited",
   // A survivor drinks, eats, or warms himself.
   Daily_Supper: "Daily_Supper",
   WaterDeal: "WaterDeal",

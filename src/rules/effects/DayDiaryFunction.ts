@@ -30,8 +30,9 @@ function isShown({ event, row }: ToldEvent) {
   return !isGone || event.id === EventId.OutSideDeal || event.id.includes(EventId.Status_Dead);
 }
 
-/** Whether the event says when somebody will be back from an outing: that is only right on the next morning. */
-const isOutdated = ({ event }: ToldEvent) => event.id.startsWith(EventId.OutSide_Left_);
+/** Events whose lines are only right on the next morning: "back tonight", and who has got what at the last supper. */
+const newsOfYesterday = [EventId.OutSide_Left_, EventId.Daily_Served, EventId.Daily_Waited];
+const isOutdated = ({ event }: ToldEvent) => newsOfYesterday.some((id) => event.id.startsWith(id));
 
 /** Events of an outing. They are told when the survivor is back; if he died outside, only the last one is told. */
 function GetAdvInfoStr(unit: UnitComponent) {
