@@ -261,10 +261,10 @@ test.each<[what: string, things: string[], states: State[], given: string[]]>([
   ["no dew is collected while there is a bottle", ["Water2"], [{}, { WaterLevel: 2 }], []],
   ["the starving can search the rocks", [], [{ FullLevel: 1 }], ["去礁石上摸 Main"]],
   [
-    "a survivor who would die tonight is watched over first",
+    "all who would die tonight are watched over",
     [],
-    [{ isSick: 5 }, { isSick: 6, Grave: 1 }],
-    ["守一夜 Bobo"],
+    [{ isSick: 6, Grave: 1 }, { isSick: 5 }, { isSick: 6, Grave: 1 }],
+    ["守一夜 Limei", "守一夜 Dandan"],
   ],
   ["nobody is watched over while there is medicine", ["Herb"], [{ isSick: 5 }], []],
 ])("help without supplies: %s", (_, things, states, given) =>
