@@ -271,8 +271,6 @@ export const RunKey = {
   SupperPrice: "SupperPrice",
   /** 1 if everybody gets what he needs today and tomorrow, and something is left. */
   Plenty: "Plenty",
-  /** Number of wishes for which nothing would be left. */
-  Unmet: "Unmet",
   /** What those who were served together have got this evening, in words; 0 for nothing. */
   Served: "Served",
   /** Name of the place on the island where most medicine is found. */

@@ -111,7 +111,6 @@ const computedValues: Partial<Record<keyof typeof RunKey, Read>> = {
   WishList: wishList,
   SupperPrice: supperPrice,
   Plenty: (run) => Number(hasPlenty(run)),
-  Unmet: (run) => supper(run).filter(({ id }) => !id).length,
   HerbArea: ({ main }) => tables().map.GetArea(main.chapterID, "Jungle")?.Name,
   SceneCollectionCount: ({ main }) => main.sceneCollection.length,
   LifeCount: ({ people }) => people.filter(({ isDead, isOutside }) => !isDead || isOutside).length,
