@@ -44,18 +44,23 @@ const lastEvening = daily(
   ),
 );
 
+/** Also runs after answers that name or move a ship, since players may open the book right after them. */
+const checkDays = [
+  daily("Daily_ShipDays", {
+    does: namedDays.map(({ rows: [{ ID }] }) => `PriorAddEvent(${ID})`).join(";") as string,
+    row: called,
+  }),
+  ...namedDays,
+];
+
 /**
  * `ShipDay` is the day of the next ship, or 999: the map uses it to say whether a person who leaves would miss the ship.
  * `BackDay` is the first evening on which a person who leaves tomorrow can be back. `Due_` and the name of a ship's day is 1 from
  * the evening before it until the ship comes, so that none comes unannounced, whatever is done to its day.
  */
-export const nextShips = [
-  // Also runs after answers that name or move a ship, since players may open the book right after them.
-  daily("Daily_ShipDays", {
-    does: namedDays.map(({ rows: [{ ID }] }) => `PriorAddEvent(${ID})`).join(";") as string,
-  }),
-  ...namedDays,
-  daily("Daily_NoShip", {
+const nextShip = (at: "Supper" | "Night") => [
+  daily(`Daily_ShipDays_${at}`, { does: "AddEvent(Daily_ShipDays)" }),
+  daily(`Daily_NoShip_${at}`, {
     does: [
       "Sp(ShipDay=999);Sp(NextDay=${Sp(Day)});Sp(NextDay+1);Sp(BackDay=${Sp(NextDay)});Sp(BackDay+1)",
       ...shipDays.map((day) => `Sp(Due_${day}=0)`),
@@ -64,15 +69,21 @@ export const nextShips = [
   ...shipDays.flatMap((day) => {
     const { comes, takesPeople = comes } = ships[day];
     return [
-      daily(`Daily_Due_${day}`, {
+      daily(`Daily_Due_${day}_${at}`, {
         if: `${comes}&&Sp(${day}<=\${Sp(NextDay)})` as string,
         does: `Sp(Due_${day}=1)` as string,
       }),
-      daily(`Daily_Ship_${day}`, {
+      daily(`Daily_Ship_${day}_${at}`, {
         if: `${takesPeople}&&Sp(ShipDay>\${Sp(${day})})` as string,
         does: `Sp(ShipDay=\${Sp(${day})})` as string,
       }),
     ];
   }),
-  lastEvening,
 ];
+
+/** Before a ship there is nothing to save: supper is served as if the player had just said so. */
+const lastSupper = daily("Daily_LastSupper", { if: "Sp(ShipDay<=${Sp(NextDay)})", does: "CD(Supper=1)" });
+
+export const shipsBeforeSupper = [...checkDays, ...nextShip("Supper"), lastSupper];
+/** The stories of the evening may have named or moved a ship. */
+export const shipsBeforeNight = [...nextShip("Night"), lastEvening];

@@ -91,7 +91,7 @@ test.each<[evening: string, state: object, ship: number, isAsked: boolean]>([
   ["on which all are too tired", { Energy: 1 }, 999, false],
 ])("on an evening %s, is it asked who goes out?", (_, state, ship, isAsked) => {
   const run = startMidRun(1, { day: 12, people: ["Limei", "Bobo"], state });
-  dealEvent(run, "Daily_NoShip", "Main", random);
+  dealEvent(run, "Daily_NoShip_Night", "Main", random);
   run.main.sp.ShipDay = ship;
   expect(EventQueue.IsEventReady("Daily_GoOut", "Main")).toBe(isAsked);
 });
