@@ -143,7 +143,7 @@ const states = [
   ),
   dailyForEach("Status_NoCure", {
     if: `${noMedicine}&&Man(isDead=0,HpInfo=Status_Grave)` as string,
-    does: "Man(HpInfo=Status_NoCure)",
+    does: "Man(HpInfo=Status_NoCure);Sp(NoCure=1)",
   }),
   dailyForEach(
     "Status_Energy",
@@ -180,7 +180,7 @@ const states = [
 export const morning = [
   // Cooldowns run down, the day's one thread step is free again, and this evening's events are scheduled.
   daily("Daily_Morning", {
-    does: "CD(All-1);Sp(Mourning=0);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);Sp(FireOut=0);DelayEvent(OutSide_OwnCup,0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
+    does: "CD(All-1);Sp(Mourning=0);Sp(Hour=Day);Sp(Beat=0);Sp(Mad=0);Sp(NoCure=0);Sp(FireOut=0);DelayEvent(OutSide_OwnCup,0);DelayEvent(OutSide_Cup,0);DelayEvent(OutSideDeal,0);DelayEvent(Status_Dead,0);DelayEvent(Daily_NewHand,0);DelayEvent(Daily_EndCheck,0)",
     everywhere: true,
   }),
   ...weather,
