@@ -2,7 +2,7 @@
 import { Text_Count } from "../../core/toolbox/text";
 import type { Run } from "../run/Run";
 import { itemName, nameOf } from "../text/names";
-import { lastChance, type Need, needs, type Serving, supper } from "./servings";
+import { lastChance, type Need, needs, type Serving, supper, suppliesOf } from "./servings";
 
 const words: Record<Need, { wish: string; meal: string }> = {
   Water: { wish: "想喝水", meal: "喝了" },
@@ -35,12 +35,21 @@ export const mealList = (run: Run, served: readonly Serving[]) =>
     return words[need].meal + [...things].join("、");
   });
 
-/** How many things the supper takes, and who gets nothing. */
+/** How many things the supper takes, how many drinks, meals and medicines are left, and who gets nothing at all. */
 export function supperPrice(run: Run) {
   const served = supper(run);
-  const missing = served.filter(({ id }) => !id);
-  const taken = Text_Count(served.length - missing.length);
-  return `今晚用${taken}样，${missing.length > 0 ? `${namesOf(run, missing)}要等` : "都有份"}`;
+  const given = served.filter(({ id }) => id);
+  const isGiven = ({ unit }: Serving) => given.some((one) => one.unit === unit);
+  const without = namesOf(
+    run,
+    served.filter((one) => !isGiven(one)),
+  );
+  const left = suppliesOf(run).length - given.length;
+  return [
+    `今晚用${Text_Count(given.length)}样`,
+    left > 0 ? `剩${Text_Count(left)}样` : "不剩了",
+    ...(without ? [`${without}要等`] : []),
+  ].join("，");
 }
 
 /** Warns of those who die tonight without a medicine; "" for nobody. */
