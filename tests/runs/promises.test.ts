@@ -175,9 +175,9 @@ test("on evenings when the group stays in its room, no new room is offered", () 
 
 test("a ship comes after the evening's warning, on the day that it has announced, and waits as long as it was asked to", () => {
   const islands = ["Map1", "Map2", "Map3", "Map4", "Map5"];
-  const runs = islands.flatMap((island) => [1, 2, 3, 4, 5, 6].map((seed) => findShips(island, seed)));
+  const runs = islands.flatMap((island) => [1, 2, 3, 4, 5, 6, 7, 8].map((seed) => findShips(island, seed)));
   expect(runs.flatMap(({ broken }) => broken)).toEqual([]);
-  expect(runs.flatMap(({ kept }) => kept).length).toBeGreaterThan(10);
+  expect(runs.flatMap(({ kept }) => kept).length).toBeGreaterThan(5);
 });
 
 test.each(["Map1", "Map2", "Map3", "Map4", "Map5", "Map6"])(

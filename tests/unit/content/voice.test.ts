@@ -67,7 +67,8 @@ test("stories have at most four sentences, and answers and diary lines fit in th
 
   const answers = rows.filter(({ ID, Info }) => ID === "." && !Info.includes("\\p"));
   expect(answers.flatMap(textsOf).flatMap((text) => tooLong(45, text))).toEqual([]);
-  expect(answers.flatMap(({ Choose }) => tooLong(8, Choose.split("{")[0]))).toEqual([]);
+  const labels = answers.map(({ Choose }) => Choose.split("{")[0].replace("，", "")); // a comma doesn't make it longer to read
+  expect(labels.flatMap((label) => tooLong(8, label))).toEqual([]);
   expect(answers.flatMap(({ ChooseDecs = "" }) => tooLong(14, ChooseDecs))).toEqual([]);
 });
 
