@@ -142,7 +142,7 @@ export class GridBag {
   }
 
   /** The places where an item fits, row by row; it may be rotated. */
-  private *placesFor(width: number, height: number) {
+  *placesFor(width: number, height: number) {
     for (let row = 0; row < this.height; row++) {
       const page = Math.floor(row / this.pageSize) + 1;
       const y = row % this.pageSize;
@@ -157,6 +157,13 @@ export class GridBag {
   /** The first place where an item fits; null if there is none. */
   FindPlace(width: number, height: number) {
     return this.placesFor(width, height).next().value ?? null;
+  }
+  /** The items that cover some of a place's cells. */
+  itemsUnder({ x, y, w, h, page }: Place) {
+    const cells = this.cellsUnder(x, this.rowOf(y, page), w, h).map((cell) => this.cellMap[cell]);
+    return this.items
+      .filter((item) => item !== null)
+      .filter((item) => cells.includes(this.items.indexOf(item) + 1));
   }
   /** The place where an item has the fewest free cells beside it, so that the room that is left stays together. */
   findTightPlace(width: number, height: number) {

@@ -3,7 +3,7 @@ import { GridBagRecord } from "../../core/vocabulary/records";
 import { tables } from "../data";
 import { GridBag } from "./GridBag";
 import { GridItem } from "./GridItem";
-import { needRank } from "./needRank";
+import { byNeed } from "./needRank";
 import { safeBox } from "./stores";
 
 const BAG_COLUMNS = 7;
@@ -69,9 +69,9 @@ export function moveAll(bag: GridBag, places: readonly GridBag[]) {
   let chosen: GridItem[] = [];
   while (waiting.length > 0) {
     const there = [...stored, ...chosen.map(({ id }) => id)];
-    const ranks = waiting.map((item) => needRank(item, there));
-    const next = waiting.splice(ranks.indexOf(Math.min(...ranks)), 1);
-    const more = [...chosen, ...next].sort((a, b) => b.width * b.height - a.width * a.height);
+    const [next] = byNeed(waiting, there);
+    waiting.splice(waiting.indexOf(next), 1);
+    const more = [...chosen, next].sort((a, b) => b.width * b.height - a.width * a.height);
     const copies = places.map((place) => gridOf(place.ToJson(), place.pageSize));
     if (putAll(more, copies)) chosen = more;
   }

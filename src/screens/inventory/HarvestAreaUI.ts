@@ -9,11 +9,13 @@ import type { GridBagRecord } from "../../core/vocabulary/records";
 import { VideoAdPlace } from "../../core/vocabulary/VideoAdPlace";
 import { PublisherTracker } from "../../platform/report/PublisherTracker";
 import { expandStoreOf, Harvest } from "../../rules/choices/Harvest";
-import { tables } from "../../rules/data";
 import { Guides } from "../../rules/Guides";
+import type { RoomAdvice } from "../../rules/grid/adviseRoom";
+import type { GridItem } from "../../rules/grid/GridItem";
 import { RunHelper } from "../../rules/RunHelper";
 import { nowRun, theRun } from "../../rules/run/now";
 import type { EventRecord } from "../../rules/state/records";
+import { itemName } from "../../rules/text/names";
 import { HarvestAreaUIComponent } from "../../ui/bindings/InGameUI";
 import { showShoreAndWeather } from "../../ui/common/shore";
 import { GameHelper } from "../../ui/GameHelper";
@@ -21,7 +23,7 @@ import { callScreen } from "../../ui/helper/openScreen";
 import { isRainingNow } from "../../world/scenes/Weather";
 import { RoleSkinHelper } from "../../world/skins/RoleSkinHelper";
 import type { GridBagPanel } from "./GridBagPanel";
-import { HarvestHints } from "./HarvestHints";
+import { HarvestHints, type Target } from "./HarvestHints";
 import { safePanel, storePanel } from "./runPanels";
 import { TransferScreen } from "./TransferScreen";
 
@@ -37,6 +39,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
   }
   private ware: GridBagPanel | null = null;
   private hints: HarvestHints | null = null;
+  /** The advice that the player got when something had no room; null when the rest can be spared. */
+  private advice: RoomAdvice | null | undefined;
   /** The event whose items the player has seen: they are put away by themselves only once. */
   private seenEvent: EventRecord | null = null;
   /** The store was expanded today. Where videos are free, that is possible once a day. */
@@ -74,6 +78,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     this.ware = storePanel(view, harvest.store);
     this.openTransfer(view, harvest, this.ware, safePanel(view, harvest.safeBox));
     this.hints = new HarvestHints(view, harvest, this.ware);
+    this.advice = undefined;
   }
 
   /** Hiding the screen writes its grids into the run; showing it loads them again, if the run has changed them meanwhile. */
@@ -120,7 +125,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
     if (!Guides.Guidance_YiJianZhuangYi) Guides.YiJianZhuangYiStep = 1;
   }
   protected override putAllAway(isAsked?: boolean) {
-    this.hints?.pointAtTransfer(false);
+    this.hints?.pointAt(null);
     const { m_SafeBoxTip, m_BubbleTip1 } = this.view ?? {};
     for (const hint of [m_SafeBoxTip, m_BubbleTip1]) if (hint) hint.visible = false; // the player has seen them
     super.putAllAway(isAsked);
@@ -133,23 +138,36 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       return;
     }
     const canExpand = wouldFit && GameHelper.IsRewardLeft(VideoAdPlace.InGame_TemporaryWareSlot);
-    this.hints?.pointAtTransfer();
-    const requestedItem = this.transfer?.requestedItem;
-    const nameOf = (id = "") => tables().item.GetByKey(id)?.Name;
-    const problem = requestedItem ? `${nameOf(requestedItem)}放不下，丢了可惜。` : "放不下了。";
-    const isUntidy = this.transfer?.fitsAfterSorting === true;
-    const inTheWay = nameOf(this.transfer?.itemInTheWay?.id) ?? "别的";
-    const expandAdvice = isUntidy ? `挪一挪${inTheWay}，或者再开几格。` : "再开几格，再放几样。";
-    const throwAdvice = isUntidy ? `挪一挪${inTheWay}，就放得下。` : `点一样不要的，${throwAwayText()}。`;
-    GameHelper.ShowTip(problem + (canExpand ? expandAdvice : throwAdvice), "", this.view?.m_Bag);
+    this.advise("放不下，丢了可惜。", canExpand && GameHelper.IsVideoFree());
     if (canExpand && isAsked) this.ShowUI("AdWareSpaceUI");
+  }
+  /** Tells the player how to make room, and points at what he has to touch. `problem` follows the name of the missed item. */
+  private advise(problem: string, hasFreeCells = false) {
+    const { view, transfer } = this;
+    if (!view || !transfer) return;
+    const { advice } = transfer;
+    this.advice = advice;
+    let [way, target]: [string, Target] = ["剩下的不急用，可以离开。", view.m_SaveBtn];
+    if (advice) way = "可是仓库里的更要紧。";
+    if (advice && hasFreeCells) [way, target] = ["再开几格，再放几样。", view.m_TempAddWareSlotBtn];
+    else if (advice?.item) [way, target] = [wayOf(advice.item.id, advice.isMove), advice.item];
+    const what = advice ? itemName(advice.missed.id) + problem : "放不下了。";
+    GameHelper.ShowTip(what + way, "", view.m_Bag);
+    this.hints?.pointAt(target);
+  }
+  /** Whether what the player was asked to make room for now fits. It then goes in by itself. */
+  private get hasMadeRoom() {
+    const { advice, transfer } = this;
+    if (advice === undefined || !transfer) return false;
+    return advice?.item ? transfer.hasRoomFor(advice.missed) : transfer.hasRoom;
+  }
+  protected override moved(_item: GridItem, from: GridBagPanel, to: GridBagPanel) {
+    const [bag] = this.panels;
+    if (from === this.ware && to !== bag && this.hasMadeRoom) this.goOnSoon();
   }
 
   private expand({ m_TempAddWareSlotBtn }: HarvestAreaUIComponent) {
-    const open = () => {
-      this.UnlockWareSlot();
-      this.hints?.pointAtTransfer();
-    };
+    const open = () => this.UnlockWareSlot();
     if (this.isExpansionFree) {
       Guides.KuoRongStep = 1;
       open();
@@ -167,6 +185,7 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
       return;
     }
     this.hasExpanded = true;
+    this.hints?.pointAt(null);
     this.putBack();
     this.ware.SetPage(1);
     this.ware.playOpening(this.transfer.expandStore());
@@ -176,6 +195,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
 
   protected override throwAway(id: string, view: HarvestAreaUIComponent) {
     this.transfer?.stock.change(() => super.throwAway(id, view));
+    if (this.hasMadeRoom) this.goOnSoon();
+    else if (this.advice?.item && !this.isBagEmpty) this.advise("还差一点地方。");
   }
 
   protected override store(harvest: Harvest) {
@@ -185,6 +206,8 @@ export class HarvestAreaUI extends TransferScreen<HarvestAreaUIComponent, Harves
 }
 
 const throwAwayText = () => (RunHelper.GetNowIsSpaceMode() ? "丢出舱外" : "丢入火堆");
+const wayOf = (id: string, isMove: boolean) =>
+  isMove ? `挪一挪${itemName(id)}，就放得下。` : `点${itemName(id)}，${throwAwayText()}。`;
 
 /** px: on lower screens the day's tool buttons would cover the heads. */
 const MIN_HEIGHT_FOR_HEADS = 1390;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { openCells } from "../../../src/rules/events/SaveRecordFactory";
 import { createBag, moveAll, openMoreCells } from "../../../src/rules/grid/bags";
 import { GridBag } from "../../../src/rules/grid/GridBag";
-import { leastNeededItem } from "../../../src/rules/grid/needRank";
+import { spareIds } from "../../../src/rules/grid/needRank";
 import { answer, beginRun, event, item, leaveRun, thing } from "./run";
 
 beforeEach(() => {
@@ -151,20 +151,15 @@ test("then come items that events require, small ones first; the least needed it
   expect(put(3)).toBe("Can Form Badge");
   expect(put(7)).toBe("Door Can Form Badge Wood Shell");
   expect(put(5, "Form", "Shell")).toBe("Form Shell Can Badge Wood");
-  const least = (...ids: string[]) =>
-    leastNeededItem(
-      grid(
-        [9, 1],
-        9,
-        ids.map((id, posX) => ({ ...thing(id), posX })),
-      ),
-    )?.id ?? null;
-  expect(least("Can", "Form", "Wood")).toBe("Wood");
-  expect(least("Wood", "Shell", "Shell")).toBe("Shell");
-  expect(least("Wood", "Shell")).toBe("Shell"); // which doesn't burn
-  expect(least("Camera", "Coin", "Coin", "Wood")).toBe("Wood"); // both coins can be spent
-  expect(least("Wood", "Coin", "Coin", "Coin")).toBe("Coin");
-  expect(least("Badge", "Can")).toBe(null);
+  const spare = (missedRank: number, ...ids: string[]) => {
+    const things = ids.map((id, posX) => ({ ...thing(id), posX }));
+    return spareIds(grid([9, 1], 9, things), missedRank).join(" ");
+  };
+  expect(spare(1, "Can", "Form", "Wood")).toBe("Wood");
+  expect(spare(1, "Wood", "Shell", "Shell")).toBe("Shell Shell Wood"); // shells don't burn
+  expect(spare(1, "Camera", "Coin", "Coin", "Wood")).toBe("Wood Camera Coin"); // both coins can be spent
+  expect(spare(1, "Badge", "Can")).toBe("");
+  expect(spare(0, "Badge", "Can")).toBe("Badge"); // there is nothing to drink
 });
 
 test("cells are opened column by column", () => {
