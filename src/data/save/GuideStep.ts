@@ -5,6 +5,7 @@ const steps = [
   "oneEventChoose",
   "oneChooseItem",
   "oneItemPick",
+  "oneSurvivor",
   "oneBookBtn",
   "oneOutsideAdv",
   "oneTanXianSeafront",

@@ -37,6 +37,9 @@ export class CharStateLayerUI extends Screen<CharStateLayerCom> {
     bubble.dispose();
   }
 
+  get hasBubble() {
+    return this.bubbles.some(({ visible }) => visible);
+  }
   /** Whether one of the visible bubbles lies over a widget. */
   covers(widget: Widget) {
     const [from, to] = cornersOf(widget);

@@ -140,7 +140,8 @@ export class DayStatusHud extends Screen<View> {
       view.m_Night.m_n171.text = ""; // the outline of the day's letters, which fly away now
     });
     view.m_ShowDay.play(1, () => {
-      if (view instanceof DayStatusModeComponent) showSurvivorHint(view);
+      if (view instanceof DayStatusModeComponent)
+        view.m_told.page = isHintDay() && !player().GetSaveKey(GuideStep.oneSurvivor) ? "yes" : "no";
     });
   }
 
@@ -183,7 +184,7 @@ export class DayStatusHud extends Screen<View> {
 
   protected override frame(view: View) {
     if (this.isMorningDue) this.startMorning(view);
-    if (view instanceof DayStatusModeComponent && !isHintDay()) view.m_told.page = "no";
+    if (view instanceof DayStatusModeComponent) updateSurvivorHint(view);
     this.updateMode(view);
     hideCoveredBoards(view.m_InGameTaskBtn);
     const { now } = engine.clock;
@@ -193,14 +194,19 @@ export class DayStatusHud extends Screen<View> {
   }
 }
 
-/** The first run's mornings with the hint that a tap on a survivor tells how he is, and what laughing is for. */
+/**
+ * The first run's mornings on which a sign beside the crab tells that a tap on a survivor shows how he is, and what laughing is for.
+ * Later, a letter is washed ashore at its place.
+ */
 function isHintDay() {
   const day = RunHelper.GetMainCom()?.day ?? 0;
-  return finishedRuns() === 0 && day >= 2 && day <= 4;
+  return finishedRuns() === 0 && (day === 2 || day === 3);
 }
-/** The hint points at the first survivor, unless he is away. */
-function showSurvivorHint({ m_told, m_lookAfterThem }: DayStatusModeComponent) {
-  const [first] = RunHelper.GetUnits();
-  m_told.page = isHintDay() ? "yes" : "no";
-  m_lookAfterThem.m_tip.visible = first !== undefined && !first.isDead && !first.isOutside;
+/** Once the player has tapped a survivor beside the sign, it doesn't come back. */
+function updateSurvivorHint({ m_told, m_Mode }: DayStatusModeComponent) {
+  if (!isHintDay()) m_told.page = "no";
+  const isRead = m_told.page === "yes" && m_Mode.page === "start";
+  if (!isRead || player().GetSaveKey(GuideStep.oneSurvivor)) return;
+  if (ModuleCenter.UIModule.GetUI("CharStateLayerUI").hasBubble)
+    player().AddSaveKey(GuideStep.oneSurvivor, "true");
 }
