@@ -6,15 +6,13 @@ import type { MainDataComponent } from "../state/MainDataComponent";
 export const PACK_PAGE_MARK = "[SupplyPackProgress]";
 
 /**
- * Points towards the next pack: before and after yesterday's were added. `need` is the number that a pack takes, or -1 if
- * there are no more packs.
+ * Points towards the next pack: before and after yesterday's were added. A pack that earlier days have filled already is shown
+ * from its first point on. `need` is the number that a pack takes, or -1 if there are no more packs.
  */
 export function packProgress({ rewardSupplyPack, supplyPackScore, addSupplyPackScore }: MainDataComponent) {
-  return {
-    before: supplyPackScore - addSupplyPackScore,
-    score: supplyPackScore,
-    need: tables().gameRule.GetSupplyPackNeedScore(rewardSupplyPack),
-  };
+  const need = tables().gameRule.GetSupplyPackNeedScore(rewardSupplyPack);
+  const before = supplyPackScore - addSupplyPackScore;
+  return { before: before < need ? before : 0, score: supplyPackScore, need };
 }
 
 export function isPackFull(main: MainDataComponent) {

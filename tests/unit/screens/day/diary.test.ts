@@ -115,6 +115,23 @@ test("a full supply pack is given once: when the bar has filled, or at the first
   expect(panel && visibleTexts(panel.node).join()).not.toMatch(/昨天|\+/);
 });
 
+test("packs that earlier days have filled fill one after the other, each up to what it needs", () => {
+  const [first, second] = [0, 1].map((packs) => tables().gameRule.GetSupplyPackNeedScore(packs));
+  openWith("晴。", "\\p[SupplyPackProgress]");
+  Object.assign(run(), { rewardSupplyPack: 0, supplyPackScore: first + second + 3, addSupplyPackScore: 1 });
+  tap(page().m_NextPageBtn);
+  const shown = new Set<string>();
+  for (let i = 0; i < 80; i++) {
+    pass(100);
+    const { m_NowScore, m_NeedScore } = sheet()?.m_SupplyPackPanel ?? {};
+    shown.add(`${m_NowScore?.text}${m_NeedScore?.text}`);
+  }
+  const counts = [...shown].map((text) => text.split("/").map(Number));
+  expect(counts.filter(([now, need]) => now > need)).toEqual([]);
+  expect([...shown]).toEqual(expect.arrayContaining([`${first}/${first}`, `${second}/${second}`]));
+  expect([run().rewardSupplyPack, run().supplyPackScore]).toEqual([2, 3]);
+});
+
 test("new tasks are read first; then the diary is pulled out from below", () => {
   Object.assign(run(), { memo: { Map: "TP_MainThread_RegionalSurvey_1_SOS_1" }, isMemoChange: true });
   openWith("晴。");
