@@ -164,7 +164,7 @@ export class MapUI extends Screen<MapUIComponent> {
     const { choice } = this;
     const row = choice?.rows[index];
     if (!choice || !row) return;
-    if (!Guides.Guidance_ChooseSeafrontMap && row.AreaID === "Seafront" && index === 0 && countedRuns() === 0)
+    if (!Guides.Guidance_ChooseSeafrontMap && row.AreaID === "Seafront" && index === 0)
       Guides.ChooseSeafrontMapStep = 1;
     if (!Guides.Guidance_ChooseForestMap && row.AreaID === "Forest" && index === 1 && countedRuns() === 1)
       Guides.ChooseForestMapStep = 1;

@@ -561,8 +561,10 @@ test("the map opens with the areas that were seen, and hands over the one that w
   GameHelper.ShowMap("Map1", go);
   expect(area("m_Jungle")?.m_cover.visible).toBe(false);
   // The player chooses another place while the head is on its way.
+  game.user.GetData().passGameTimes = 1; // nobody went out in his first stay, so the lesson is still due
   tap(area("m_Seafront"));
   pass(300);
+  expect(ui.GetUI("GuidanceUI").view?.m_info.m_text.text).toContain("确认");
   tap(area("m_Jungle"));
   pass(3000);
   const { m_who: walker, m_JungleWay: way } = screen.view?.m_Map ?? {};
