@@ -111,7 +111,11 @@ const computedValues: Partial<Record<keyof typeof RunKey, Read>> = {
   WishList: wishList,
   SupperPrice: supperPrice,
   Plenty: (run) => Number(hasPlenty(run)),
-  HerbArea: ({ main }) => tables().map.GetArea(main.chapterID, "Jungle")?.Name,
+  /** Where medicine is found; its name stays open until somebody can go there. */
+  HerbArea({ main }) {
+    const area = tables().map.GetArea(main.chapterID, "Jungle");
+    return area && ConditionMgr.IsOK(area.Conditions) ? area.Name : "外面";
+  },
   SceneCollectionCount: ({ main }) => main.sceneCollection.length,
   LifeCount: ({ people }) => people.filter(({ isDead, isOutside }) => !isDead || isOutside).length,
   AliveCount: ({ alive }) => alive.length,

@@ -286,7 +286,11 @@ test("questions of the evening warn of what is missing in the store, and of thos
   };
   setIllness(7, 1);
   const names = ill.map(({ id }) => nameOf(id)).join("、");
-  expect(warning("Daily_GoOut", ...supplies)).toMatch(/丛林/);
+  const herbs = [0, 1].map((outings) => {
+    main.map.Area = outings; // the first one opens the place with the herbs
+    return warning("Daily_GoOut", ...supplies);
+  });
+  expect(herbs).toEqual([expect.stringContaining("外面"), expect.stringContaining("丛林")]);
   expect(warning("CureDeal", "Bandage")).toBe(`${names}等不到明天，药不够分。`);
   expect(warning("Daily_Supper", "Bandage", "Herb")).toBe(`${names}等不到明天。`);
   setIllness(0, 0);
