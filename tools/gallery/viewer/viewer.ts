@@ -68,7 +68,10 @@ async function show() {
   const wasStory = kindOf(before) === "story";
   if (kindOf(before) && wasStory !== (kind === "story")) return location.reload(); // stories and other items have different stages
   shown = address;
-  if (kind === "story") return showStory(address.story);
+  if (kind === "story") {
+    page?.remove(); // the message about a story before that didn't come
+    return showStory(address.story);
+  }
   const isSameItem = before[kind] === address[kind] && Object.keys(before).every((word) => word in address);
   if (view && isSameItem) {
     const changed = Object.entries(address).filter(([word, value]) => before[word] !== value);
