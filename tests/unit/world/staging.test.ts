@@ -197,12 +197,12 @@ test("the hotel's sign counts the nights outside, and then has a room", async ()
 
 test("a story of the evening is told in its light, and the day goes on after it", async () => {
   const { run, ask } = await camp();
-  ask("Qiyu_PirateShow");
+  ask("Qiyu_BottleShow");
   expect(lookNow().clip).toBe("Dusk");
   ask("Daily_CrabCheckIn");
   expect(lookNow().clip).toBe("Day");
   run.main.sp.Hour = "Night";
-  ask("Qiyu_PirateShow");
+  ask("Qiyu_BottleShow");
   expect(lookNow().clip).toBe("Night"); // the hour of the story doesn't make it lighter
 });
 
