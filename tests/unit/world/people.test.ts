@@ -72,6 +72,8 @@ function bubble() {
     visible: false,
     x: 0,
     y: 0,
+    width: 192,
+    height: 96,
     m_c1: { select: vi.fn() },
     m_icon: { url: "" },
     m_name: { text: "" },
@@ -99,7 +101,8 @@ test("a touch on a survivor shows his status bubble until it ends and no event n
   expect(ui.visible).toBe(false);
   touch.isTouch = true;
   for (let i = 0; i < 3; i++) step();
-  expect([ui.visible, ui.x, ui.y, ui.m_name.text]).toEqual([true, 100, -50, "方老师"]);
+  // He stands in the upper left corner of the stage.
+  expect([ui.visible, ui.x, ui.y, ui.m_name.text]).toEqual([true, 100, 96, "方老师"]);
   expect(ui.m_StateList.items.map(({ m_c1 }) => m_c1.page)).toEqual(["健康"]);
   expect(ui.m_BuffList.items.map(({ m_Type, m_title }) => m_Type.page + m_title.text)).toEqual(["1【骆驼】"]);
   expect([ui.m_StateList.addItem.mock.calls.length, ui.m_BuffList.height]).toEqual([1, 30]);
