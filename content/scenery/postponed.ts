@@ -127,7 +127,7 @@ const ship = (when: string, colour: string) =>
 const ships: Things = [
   ship("改期", "#ff9a5c"),
   ...shownWhile("Sp(M3_Yest>=2)", ship("昨天", "#ffd34d")),
-  ...shownWhile("Sp(M3_Post=4)", ship("今天", "#9fe86a")),
+  ...shownWhile("Sp(M3_Post>=4)", ship("今天", "#9fe86a")),
 ];
 
 // ---------- in front of the survivors ----------
