@@ -165,8 +165,12 @@ export class MiniGameFindItemUI extends FindingGame<FindItemCom> implements Item
     };
     openBag(false);
     view.m_BeiBao.onClick(() => {
-      openBag(true);
       playSound("Pop");
+      if (!search.found.length) {
+        view.m_BeiBao.m_popAni.play();
+        return;
+      }
+      openBag(true);
       showFound(view.m_GetItemUI.m_list, search.found, view.m_GetItemUI.width);
       view.m_showItem.play();
     });
