@@ -220,7 +220,9 @@ test("the question for a fire darkens nobody, and says who can't do without one"
   EventQueue.AddNewEvent("WarmDeal", "Main", -1, AddMode.now, true);
   await until("there is something to burn", () => isSeen("EventItemPickUI"));
   expect(dark()).toEqual([]);
-  expect(ui("EventItemPickUI").view?.m_EventText.text).toMatch(new RegExp(`${nameOf(shivering.id)}.*不能再冻`));
+  expect(ui("EventItemPickUI").view?.m_EventText.text).toMatch(
+    new RegExp(`${nameOf(shivering.id)}.*不能再冻`),
+  );
   tap(ui("EventItemPickUI").view?.m_CloseBtn);
   pass(300);
   expect(isSeen("EventItemPickUI")).toBe(false);
