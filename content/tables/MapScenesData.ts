@@ -67,7 +67,7 @@ export const MapScenesData = table<MapScenesRow>(defaults, [
     ...rewards(1.6, 1750),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
-    ...needs(1.67, 1.08, 1.25),
+    ...needs(1.65, 1.07, 1.25),
     ...rewards(2, 2000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { ...needs(0.8, 0.84, 1), CoverShow: 0 }),
