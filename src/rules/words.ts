@@ -252,7 +252,7 @@ export const RunKey = {
   NewItemCount: "NewItemCount",
   /** 1 if a supply pack has become full. */
   PackFull: "PackFull",
-  NewNotes: "NewNotes",
+  LongMorning: "LongMorning",
   /** Number of survivors who are alive or outside. */
   LifeCount: "LifeCount",
   /** Number of living survivors. */

@@ -23,8 +23,8 @@ export function fulfilConditions(condition: string, target: string) {
       if (name === Call.Sp && other && !(other in countedFromPeople)) main.sp[other] = main.day;
       else if (name === Call.Sp && key === "Day") main.day = Math.max(1, Number(wanted));
       else if (key === "NewItemCount") main.newItem = ["Can"];
-      else if (key === "PackFull") main.supplyPackScore = 1000;
-      else if (key === "NewNotes") main.isMemoChange = wanted === 1;
+      else if (key === "PackFull") main.supplyPackScore = 1000 * Number(wanted);
+      else if (key === "LongMorning") main.isMemoChange = wanted === 1;
       else if (key === "Mode") main.mode = sign === "!=" ? "Normal" : value;
       else if (key === "ChapterID") main.chapterID = sign === "!=" ? "Map1" : value;
       else if (key === "BagItem")

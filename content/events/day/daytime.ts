@@ -20,14 +20,16 @@ const diary = [
   ...newTraits,
   weatherwoman,
   ...hairLeaveRules,
-  // The page of the supply packs has nothing to decide, so it waits for a morning without new notes, and comes once a week at
-  // most: then several packs may be full. New players see it on day 3.
+  // The page of the supply packs has nothing to decide, so it waits for a morning with little to read, and comes once a week at
+  // most: then several packs may be full. New players see it from day 3 on, before they have one.
   daily(
     "Daily_PackPage",
     { does: "Sp(PackPage=0)", everywhere: true },
-    outcome("", "Sp(PackPage=1)", { if: "Sp(Day=3)&&StatGlobal(GameOver=0)" }),
-    outcome("", "Sp(PackPage=1);CD(PackPage=7)", {
-      if: "Sp(Day!=3)&&Sp(PackFull>0)&&Sp(NewNotes=0)&&CD(PackPage=0)",
+    outcome("", "Sp(PackPage=1);Sp(PackSeen=1);CD(PackPage=7)", {
+      if: "Sp(PackFull>0)&&Sp(LongMorning=0)&&CD(PackPage=0)",
+    }),
+    outcome("", "Sp(PackPage=1);Sp(PackSeen=1)", {
+      if: "Sp(PackFull=0)&&Sp(LongMorning=0)&&Sp(PackSeen=0)&&Sp(Day>2)&&StatGlobal(GameOver=0)",
     }),
   ),
   // This must be the first event shown, since the player opens the day by touching the book.
