@@ -65,6 +65,10 @@ export class Harvest extends Transfer {
     const there = this.places.flatMap((place) => place.GetItemIDList());
     return adviseRoom(this.bag, this.store, there, itemsInNotes(this.run));
   }
+  /** During a stay, a drink that is missed is dearer than a rare shell. */
+  override get dearestItem() {
+    return this.advice?.missed.id ?? super.dearestItem;
+  }
   /** Opens more cells, and returns their positions. */
   expandStore() {
     const opened = openMoreCells(this.store, 1, CELLS_PER_EXPANSION);

@@ -30,8 +30,8 @@ export class Transfer {
   hasRoomFor({ width, height }: GridItem) {
     return this.places.some((place) => place.FindPlace(width, height) !== null);
   }
-  /** Id of the rarest item in the bag; "" for none. */
-  get rarestItem() {
+  /** Id of the item in the bag whose loss the player should know of: the rarest one; "" for none. */
+  get dearestItem() {
     return rarestOf(this.bag.GetItemIDList());
   }
   get isBagEmpty() {

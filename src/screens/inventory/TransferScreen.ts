@@ -32,7 +32,7 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
   /** Engine time in ms at which the screen goes on by itself; null while the player decides, as he does after each touch. */
   private goesOnAt: number | null = null;
 
-  /** Text of the dialog when the player leaves with items in the bag. It also names the rarest of them. */
+  /** Text of the dialog when the player leaves with items in the bag. It also names the dearest of them. */
   protected abstract readonly warning: string;
   protected get warningPicture(): LeftoverPicture {
     return "Luggage";
@@ -111,7 +111,7 @@ export abstract class TransferScreen<V extends TransferView, T extends Transfer>
     }
     this.ShowUI("ConfirmDialog");
     ModuleCenter.UIModule.GetUI("ConfirmDialog").Init(
-      `${this.warning}\n${itemName(this.transfer?.rarestItem ?? "")}也在里面。`,
+      `${this.warning}\n${itemName(this.transfer?.dearestItem ?? "")}也在里面。`,
       () => this.finish(),
       () => this.HideUI("ConfirmDialog"),
       this.warningPicture,
