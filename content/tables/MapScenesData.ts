@@ -55,7 +55,7 @@ export const MapScenesData = table<MapScenesRow>(defaults, [
     ...rewards(1, 1000),
   }),
   island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
-    ...needs(1.31, 1.28, 1.1),
+    ...needs(1.32, 1.29, 1.1),
     ...rewards(1.3, 1250),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
@@ -67,7 +67,7 @@ export const MapScenesData = table<MapScenesRow>(defaults, [
     ...rewards(1.6, 1750),
   }),
   island(4, "退订岛", "退订需要七个工作日。岛上没有工作日。", {
-    ...needs(1.65, 1.07, 1.25),
+    ...needs(1.64, 1.07, 1.25),
     ...rewards(2, 2000),
   }),
   island(5, "长住", "没有退房时间。能住几天，就是几天。", { ...needs(0.8, 0.84, 1), CoverShow: 0 }),
