@@ -55,7 +55,7 @@ export const MapScenesData = table<MapScenesRow>(defaults, [
     ...rewards(1, 1000),
   }),
   island(1, "淡季岛", "淡季客人少，晚上冷。菜单上只有明天的菜。", {
-    ...needs(1.32, 1.29, 1.1),
+    ...needs(1.32, 1.3, 1.1),
     ...rewards(1.3, 1250),
   }),
   island(2, "改期岛", "您的行程已改期。太阳照常升起，水不照常来。", {
