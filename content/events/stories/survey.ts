@@ -167,7 +167,7 @@ export const survey = [theodolite, seafront, jungle, forest, tooSmall, atThePier
 
 export const surveyTexts = {
   TP_Survey_1: [
-    "海边、丛林、树林各有一张图，出门的人会带上。三张都画满，这座岛就上地图。已画好${Sp(RegionalSurvey_FinishCount)}张。",
+    "海边、丛林、树林各有一张图，出门的人会带上。已画好${Sp(RegionalSurvey_FinishCount)}张，三张画满就寄出去，等测量船回信。",
   ],
   TP_Survey_2: [
     "测量船第${Sp(SurveyDay)}天来，那天谁都别出门。图上要是多画了什么，备好绳子和救生衣。#{Rope}",
