@@ -53,7 +53,7 @@ export function supperPrice(run: Run) {
   const given = served.filter(({ id }) => id).length;
   const missing = needs.flatMap((need) => {
     const count = served.filter((one) => one.need === need && !one.id).length;
-    return count > 0 ? [`${words[need].kind}少${Text_Count(count)}份`] : [];
+    return count > 0 ? [`${words[need].kind}缺${Text_Count(count)}份`] : [];
   });
   const left = suppliesOf(run).length - given;
   const rest = missing.length > 0 ? missing : [left > 0 ? `剩${Text_Count(left)}样` : "不剩了"];
