@@ -2,7 +2,7 @@
 import { Sprite, Texture } from "pixi.js";
 import { engine } from "../Engine";
 import { Node } from "../node/Node";
-import { mirrorAbove } from "../render/mirrorAbove";
+import { mirrorAbove, mirrorBelow } from "../render/mirrorAbove";
 import type { Camera } from "./Camera";
 import { Node3D } from "./Node3D";
 import { Vector3 } from "./Vector";
@@ -15,14 +15,16 @@ export class Backdrop extends Node3D {
   /** The previous picture, which lies over the new one while it fades out. */
   private readonly previous = new Sprite(Texture.EMPTY);
   /** Continue these two above: in mini-games, long phones show more than the picture has. */
-  private readonly mirrors = engine.stage.isWindowFilled ? [new Sprite(), new Sprite()] : [];
+  private readonly above = engine.stage.isWindowFilled ? [new Sprite(), new Sprite()] : [];
+  /** Continue them below: the panel of a long question lifts the scene off the lower edge. */
+  private readonly below = [new Sprite(), new Sprite()];
   private fadeMs = 1;
   private readonly topLeft = new Vector3();
   private readonly bottomRight = new Vector3();
 
   constructor(name = "") {
     super(name);
-    this.view.addChild(this.picture, this.previous, ...this.mirrors);
+    this.view.addChild(this.picture, this.previous, ...this.above, ...this.below);
     this.previous.alpha = 0;
   }
 
@@ -71,7 +73,9 @@ export class Backdrop extends Node3D {
       this.previous.alpha = Math.max(0, this.previous.alpha - engine.clock.delta / this.fadeMs);
       if (this.previous.alpha === 0) this.unloadPrevious();
     }
-    for (const [i, mirror] of this.mirrors.entries()) mirrorAbove([this.picture, this.previous][i], mirror);
+    const pictures = [this.picture, this.previous];
+    for (const [i, mirror] of this.above.entries()) mirrorAbove(pictures[i], mirror);
+    for (const [i, mirror] of this.below.entries()) mirrorBelow(pictures[i], mirror);
     this.view.active = this.activeInTree;
   }
 

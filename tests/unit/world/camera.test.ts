@@ -77,6 +77,15 @@ test("a backdrop that the server lacks for a moment is shown when it is there", 
   });
 });
 
+test("behind a scene that a question's panel has lifted, the ground goes on to the lower edge", async () => {
+  const { game, pass } = await look();
+  pass(2);
+  const { gameRoot } = game;
+  const backdrop = gameRoot.children.find(({ label }) => label === "Backdrop");
+  gameRoot.y = -320;
+  expect(backdrop?.getBounds().bottom).toBeGreaterThan(engine.stage.stageHeight);
+});
+
 test.each([
   ["#a1f", [0xaa, 0x11, 0xff]],
   ["#0000FF", [0, 0, 255]],
